@@ -11,9 +11,9 @@ export interface SheetDescription {
 }
 
 interface CompactClips {
-  /** x, y, width and height of one region after the other. */
+  /** x, y, width and height of each region in turn. */
   res: number[] | ClipDescription['res'];
-  /** Each with x and y of one frame after the other; frame k shows region k + 1. */
+  /** For each clip the x and y of its frames in turn; frame k shows region k + 1. */
   mc: Record<string, { frames: number[]; frameRate?: number }>;
 }
 

@@ -3,10 +3,10 @@ import type { Texture } from '../engine/display/texture';
 import { clock } from '../engine/time/clock';
 import { ResDataPath } from './ResDataPath';
 
-/** How long an unused animation is kept. */
+/** Milliseconds for which an unused animation is kept. */
 export const AUTO_CLEAN_TIME = 65000;
 
-/** One who waits for an animation: called with it and then with parameters of their own. */
+/** A callback that waits for an animation. It gets the animation and then its own parameters. */
 export interface DragonbonesWaiter {
   // biome-ignore lint/suspicious/noExplicitAny: the parameters are the caller's
   back: (info: DragonbonesInfo, ...params: any[]) => void;
@@ -14,7 +14,7 @@ export interface DragonbonesWaiter {
   params: readonly unknown[];
 }
 
-/** A skeletal animation on its way and, once its factory is built, the owner of its picture. */
+/** A skeletal animation while it loads. Once its factory is built, this owns its picture. */
 export class DragonbonesInfo {
   readonly skeURL: string;
   readonly texURL: string;

@@ -3,7 +3,7 @@ import type { DragonbonesInfo } from './DragonbonesInfo';
 
 const UNLOCK_FRAMES = 20;
 
-/** Lets the animations of a finished list go a little later, when their users hold them. */
+/** Unlocks the animations of a finished list some frames later, when their users have locked them. */
 class DelayUnlockDragonBone {
   constructor(private readonly _infos: readonly DragonbonesInfo[]) {
     TimerManager.ins().doFrame(UNLOCK_FRAMES, 1, this._unlock, this);
@@ -36,7 +36,7 @@ export class DragonbonesList {
     this._infos.push(info);
   }
 
-  /** An animation can be built from. */
+  /** An animation is ready to be built. */
   arrive(name: string): void {
     if (this._waiting.has(name)) this._finish(name);
     else this._onLate?.call(this._owner, name);

@@ -21,7 +21,7 @@ const PATIENCE = 5;
 
 /** Puts skeletal animations together from their files, which lie in one cache with everything loaded by path. */
 export abstract class DragonbonesLoader {
-  /** Whoever builds figures puts itself here before the first animation is loaded. */
+  /** Set by the factory itself before the first animation is loaded. */
   factory: SkeletonFactory | undefined;
   /** By path: loaded resources and, under the path of their skeleton, animations. */
   protected readonly caches = new Map<string, unknown>();
@@ -83,8 +83,9 @@ export abstract class DragonbonesLoader {
   }
 
   /**
-   * Loads several animations and calls back once. One whose files fail again and again or cannot be read is counted as
-   * done, so that it holds nobody up. What does not come is still asked for, and `onLate` is told when it comes.
+   * Loads several animations and calls back once. One whose files keep failing or cannot be read counts as done, so
+   * that the others need not wait. Missing files are requested further, and `onLate` is called for each animation that
+   * still arrives.
    */
   loadDragonbonesList(
     names: string[] | null | undefined,
@@ -109,14 +110,14 @@ export abstract class DragonbonesLoader {
     for (const name of names) list.hold(this.loadDragonbones(name, () => list.arrive(name)));
   }
 
-  /** A file of an animation did not come and will be asked for again. */
+  /** A file of an animation failed to load. It will be requested again. */
   protected noteFailure(path: string): void {
     const failures = (this._failures.get(path) ?? 0) + 1;
     this._failures.set(path, failures);
     if (failures >= PATIENCE) this._giveUp(path);
   }
 
-  /** The file came after all. */
+  /** The file has loaded after all. */
   protected forgetFailures(path: string): void {
     this._failures.delete(path);
   }
@@ -161,12 +162,12 @@ export abstract class DragonbonesLoader {
     this._checkComplete(info);
   }
 
-  /** A file came for an animation that was destroyed meanwhile; it stays if somebody asked for that one anew. */
+  /** A file arrived for an animation that was destroyed meanwhile. It is kept only if that one was requested again. */
   private _dropLate(info: DragonbonesInfo, path: string): void {
     if (!this.caches.has(info.skeURL)) this.destoryRes(path);
   }
 
-  /** Its files came but cannot be read. They are loaded anew when somebody asks for it again. */
+  /** The files were loaded but cannot be read. The next request loads them again. */
   private _dropSpoilt(info: DragonbonesInfo, error: unknown): void {
     reportError(error, info.res);
     this.destoryDragonbones(info.res);
@@ -189,7 +190,7 @@ export abstract class DragonbonesLoader {
     if (!this.factory) throw new Error('No factory builds skeletal animations');
     const finish = () => {
       if (info.backs) {
-        // Takes the animation itself out of the cache too: it lies under the path of its skeleton.
+        // This releases the skeleton's path, under which the animation itself is kept, too: so it is stored again.
         info.updateBuild();
         this.caches.set(info.skeURL, info);
       }

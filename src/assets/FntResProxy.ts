@@ -2,7 +2,7 @@ import type { HashObject } from '../engine/base/identity';
 import { type AssetCounter, setFontCounter } from '../engine/ui/adapters';
 import { UseTable } from './UseTable';
 
-/** Fonts that are needed so often that they stay. */
+/** Fonts that are never released, since they are needed so often. */
 const ignoresFont = new Set(['font_zzdtvip_fnt', 'font_biaoti_fnt', 'font_zhanli_fnt']);
 
 const FRAMES_BETWEEN_PASSES = 3000;
@@ -12,7 +12,7 @@ export class FntResProxy implements AssetCounter {
   readonly caches = new UseTable(FRAMES_BETWEEN_PASSES);
   private readonly _shown = new Map<number, string>();
 
-  /** From now on every bitmap label counts its font. */
+  /** Makes every bitmap label count its font from now on. */
   static install(): FntResProxy {
     const proxy = new FntResProxy();
     setFontCounter(proxy);
@@ -20,7 +20,7 @@ export class FntResProxy implements AssetCounter {
     return proxy;
   }
 
-  /** A label that changes to a font which stays goes on counting the one before. */
+  /** A label that changes to a font of `ignoresFont` keeps counting the one before. */
   count(label: HashObject, font: string): void {
     if (ignoresFont.has(font) || font === (this._shown.get(label.hashCode) ?? '')) return;
     this.release(label);

@@ -4,7 +4,7 @@ import { type AssetCounter, setImageCounter } from '../engine/ui/adapters';
 import { Image } from '../engine/ui/Image';
 import { UseTable } from './UseTable';
 
-/** What is needed so often that it stays. */
+/** Pictures that are never released, since they are needed so often. */
 const ignores = new Set([
   'cm_json',
   'zjm_json',
@@ -39,12 +39,12 @@ const FRAMES_BETWEEN_PASSES = 2400;
 /** Keeps the pictures that image components show, and releases them some time after the last one is gone. */
 export class ImgResProxy implements AssetCounter {
   readonly uses = new UseTable(FRAMES_BETWEEN_PASSES);
-  /** What each component counts: nothing for one whose picture was taken away. */
+  /** The picture that each component counts; an empty text if its picture was taken away. */
   private readonly _shown = new Map<number, string>();
   private readonly _isIgnored = new Map<string, boolean>();
   private readonly _sheets = new Map<string, string | undefined>();
 
-  /** From now on every image component counts what it shows. */
+  /** Makes every image component count its picture from now on. */
   static install(): ImgResProxy {
     const proxy = new ImgResProxy();
     setImageCounter(proxy);
@@ -90,7 +90,7 @@ export class ImgResProxy implements AssetCounter {
   }
 }
 
-/** An image whose picture stays until somebody else releases it. */
+/** An image whose picture is not counted: someone else must release it. */
 export class OriginImage extends Image {
   protected override countUse(): void {}
 }

@@ -12,7 +12,7 @@ export class ResLoadData<T = unknown> {
 // biome-ignore lint/suspicious/noExplicitAny: the parameters after the data are the caller's
 export type LoadCallback = (data: ResLoadData<any>, ...params: any[]) => void;
 
-/** One who waits for a path. */
+/** A callback that waits for a path. */
 export class ResLoadItemInside {
   readonly data: ResLoadData;
 
@@ -22,7 +22,7 @@ export class ResLoadItemInside {
     private param: unknown[] | undefined,
     private thisObject: unknown,
     readonly type: string | undefined,
-    /** Ahead of everything that is loaded in groups. */
+    /** Whether to load it before everything that is loaded in groups. */
     readonly frist: boolean,
   ) {
     this.data = new ResLoadData(path);

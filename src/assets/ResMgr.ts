@@ -1,4 +1,4 @@
-/** Steps that windows and start-up go through; pictures are released by their own count instead. */
+/** Hooks that windows and start-up still call. They are empty: pictures are released by counting their users. */
 export class ResMgr {
   static Init(): void {}
 

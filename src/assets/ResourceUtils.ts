@@ -54,7 +54,7 @@ export class ResourceUtils extends BaseClass {
     this.loadGroup(name, complete, progress, owner);
   }
 
-  /** Whoever asks for the same group later takes the place of who asked first. */
+  /** A later request for the same group replaces the callbacks of the first. */
   loadGroup(name: string, complete?: GroupComplete, progress?: GroupStep, owner?: unknown): void {
     this._groups.set(name, { complete, progress, owner });
     resources.loadGroup(name);
@@ -73,7 +73,7 @@ export class ResourceUtils extends BaseClass {
     else complete?.call(owner, false);
   }
 
-  /** One file, ahead of everything that groups load. Calls back with nothing when it does not come. */
+  /** Loads one file before everything that is loaded in groups. Calls back with undefined when it fails. */
   LoadRes(url: string, type: string, complete: (data: unknown, name: string) => void, owner?: unknown): void {
     deliver(resources.loadUrl(url, type, FIRST), (data) => complete.call(owner, data, url));
   }

@@ -10,7 +10,7 @@ export interface UseEntry {
   time: number;
   /** The sheet that it is a part of; the sheet has an entry of its own. */
   sheet?: string;
-  /** Attempts left to destroy it, after one was refused. */
+  /** Attempts left to release it, after one has failed. */
   trynum: number;
 }
 
@@ -25,7 +25,7 @@ export class UseTable {
   private _ticks = 0;
   private _stoppedEarly = false;
 
-  /** Full passes come every so many frames of the clock. */
+  /** All entries are checked once in so many frames of the clock. */
   constructor(private readonly _interval: number) {}
 
   start(): void {
@@ -36,7 +36,7 @@ export class UseTable {
     return this._entries.get(res);
   }
 
-  /** For tests that look for leftovers: how many show anything. */
+  /** Number of components that show anything, for tests that look for leaks. */
   countUsers(): number {
     let count = 0;
     for (const { num } of this._entries.values()) count += num;

@@ -65,7 +65,7 @@ export class GlobalConfig extends GameGlobalConfigDef {
     GlobalConfig._finish(store, tables);
   }
 
-  /** Publishes the store. There is only ever one. */
+  /** Makes the store available. There is only ever one. */
   static setIns(store: ConfigStore, tables: readonly BinaryTable[]): void {
     if (GlobalConfig._instance) throw new Error('配置文件应该只设置一次');
     GlobalConfig._instance = store;

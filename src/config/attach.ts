@@ -18,7 +18,7 @@ export const binaryTables: readonly BinaryTable[] = (Object.keys(recordLayouts) 
 type Numbers = Record<string, number>;
 type Level = Record<string, unknown>;
 
-/** Gives a provider for a map of record numbers. Deeper maps stay, with providers in them. */
+/** Turns a map of record numbers into a provider. In a nested map, the innermost levels become providers. */
 function convert(store: ConfigDef, name: RecordTable, value: unknown, depth: number): ConfigProvider | undefined {
   if (depth <= 1) {
     if (store.getTable(`__zrule__${name}`)) return new ConfigProvider<ConfigBase>(value as Numbers, name);

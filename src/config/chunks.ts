@@ -2,13 +2,13 @@ import { FlatReader } from '../engine/res/flat';
 import { openZip, type ZipEntries } from '../engine/res/zip';
 import { slotOf } from './fields';
 
-/** What a chunk binds: anything that reads itself from a place in a buffer. */
+/** Anything that can be read from a position in a buffer. */
 export interface Bindable {
   __init(position: number, buffer: FlatReader): unknown;
 }
 
 const RECORDS_SLOT = slotOf(0);
-/** A record without any field: what a record reads whose chunk is missing. */
+/** An empty record, read in place of one whose chunk is missing. */
 const emptyRecord = new FlatReader(new Uint8Array([4, 0, 4, 0, 4, 0, 0, 0]));
 const EMPTY_RECORD_AT = 4;
 
@@ -33,7 +33,7 @@ export class Config_Arr implements Bindable {
     return this;
   }
 
-  /** Binds the record to its place in the list; gives nothing when the chunk holds no list or no such place. */
+  /** Binds the record to its position in the list. Undefined when the chunk has no such entry. */
   get<T extends Bindable>(index: number, record: T): T | undefined {
     if (index >= this._length) return undefined;
     record.__init(this.bb.follow(this._list + 4 * index), this.bb);
@@ -45,7 +45,7 @@ export class Config_Arr implements Bindable {
 export const ConfigZlibMgr = {
   zip: new Map() as ZipEntries,
   Z_DATA: new Map<string, Config_Arr>(),
-  /** Rows are mostly read in runs: the chunk found last is looked at first. */
+  /** Rows are mostly read in sequence, so the last chunk is checked first. */
   _last: undefined as Config_Arr | undefined,
   _lastTable: '',
   _lastChunk: 0,
@@ -57,7 +57,7 @@ export const ConfigZlibMgr = {
     this._lastTable = '';
   },
 
-  /** Binds a record to its data. One whose data is missing is reported and reads as if it stored no field. */
+  /** Binds a record to its data. If that is missing, it is reported, and the record reads as empty. */
   Set(table: string, recordNumber: number, record: Bindable): void {
     const root = this._find(table, recordNumber >> 8);
     if (root?.get(recordNumber & 255, record)) return;

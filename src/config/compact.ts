@@ -41,7 +41,7 @@ export interface EffectRow {
   icon: string;
 }
 
-/** Whom someone attacks who stands at `pos` of a formation: places on the other side, the first one first. */
+/** The order in which a fighter at place `pos` of the formation chooses targets: places on the other side. */
 export interface TargetRule {
   pos: number;
   data: readonly number[];

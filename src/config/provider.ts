@@ -32,7 +32,7 @@ export class ConfigProvider<Row = ConfigBase> {
   }
 }
 
-/** What a table answers to whose rows came as plain JSON after all. */
+/** The same `Get` for tables whose rows are plain JSON. */
 export const ConfigShim = {
   Get<Row>(this: Record<string, Row>, id: number | string): Row | undefined {
     return hasOwn.call(this, id) ? this[id] : undefined;

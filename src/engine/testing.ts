@@ -30,7 +30,7 @@ export class TestStage {
     }
   }
 
-  /** Taps the middle of a component, along the road of a real finger. */
+  /** Taps the middle of a component, through the same code as a real finger. */
   tap(target: Component): void {
     const { x, y } = target.localToGlobal(target.width / 2, target.height / 2);
     this.touches.begin(x, y);

@@ -232,7 +232,7 @@ test('a line that fell silent is given up, but not for what the page slept throu
   kernel.advance(60000);
   expect(socket.connected).toBe(true);
 
-  // Only who answers heartbeats is expected to say something.
+  // The silence counts only after the server has answered a heartbeat.
   game.expectAnswers();
   kernel.advance(15000);
   receive(writePush(S2cProtocol.sc_base_game_time, {}));

@@ -16,11 +16,11 @@ import { SilenceWatch } from './SilenceWatch';
 import { SprotoCore } from './SprotoCore';
 import type { Sproto } from './schema';
 
-/** Reading packages must not stop the picture: so many a frame, and so many milliseconds into it. */
+/** Most packages that one frame handles, and milliseconds that they may take, so that the picture does not stop. */
 const PACKAGES_A_FRAME = 20;
 const FRAME_BUDGET = 40;
 const RETRY_AFTER = 2000;
-/** How long a try to connect may take before the next one takes its place. */
+/** Milliseconds after which an attempt to connect is given up for a new one. */
 const LONGEST_TRY = 10000;
 const ASK_TIME_AFTER = 200000;
 
@@ -41,7 +41,7 @@ export class GameSocket extends BaseClass implements Connection, SocketProxy {
   private _onClose: (() => void) | undefined;
   private _onConnected: (() => void) | undefined;
   private _connectError: (() => void) | undefined;
-  /** Rises whenever a connection ends, by whatever side. */
+  /** Counts the connections that have ended, on either side. */
   private _ends = 0;
   private readonly _watch = new SilenceWatch(() => {
     this.close();
@@ -130,7 +130,7 @@ export class GameSocket extends BaseClass implements Connection, SocketProxy {
       this._socket.updateStatus(STATUS_DISCONNECT);
       this.close();
     } else if (this._socket.connected) {
-      // A verdict that is read only after the connection broke opens nothing.
+      // The connection may have broken while the reply was waiting to be read: then it must stay closed.
       this._socket.updateStatus(STATUS_COMMUNICATION);
     }
   }
@@ -184,7 +184,7 @@ export class GameSocket extends BaseClass implements Connection, SocketProxy {
 
   onSocketClose(_code?: number): void {
     const end = ++this._ends;
-    // The last packages may tell why the server closed: the account signed in elsewhere, or it was refused.
+    // Reads what is left: the last packages may say why the server closed, such as a sign-in elsewhere.
     for (let bytes = this._received.shift(); bytes; bytes = this._received.shift()) this._core.Dispatch(bytes);
     this._core.sender.forgetAll();
     this._outcomes.clear();
@@ -213,7 +213,7 @@ export class GameSocket extends BaseClass implements Connection, SocketProxy {
     if (mConnectServerData) request.serverid = Number(mConnectServerData.id);
     const { RoleMgr } = GG;
     const bytes = this._core.sender.Pack(C2sProtocol.checkAccount, request, RoleMgr.doCheckAccount, RoleMgr);
-    // The state is not asked: until the account is accepted, this is the one request that may go out.
+    // Sent without checking the state: this is the one request that may go out before the account is accepted.
     if (bytes) this._socket.sendPack(bytes);
   }
 

@@ -3,25 +3,30 @@ import { presentTap } from '../engine/input/touch';
 import { clock } from '../engine/time/clock';
 import { kindOf } from './kinds';
 
-/** How long the player looks at what came of it. The second tap of a double one comes within 300 ms. */
+/**
+ * Milliseconds after a result in which a further tap is ignored. The second tap of a double tap comes within 300 ms.
+ */
 const look = 300;
 
 interface Transaction {
   tap: number | undefined;
-  /** When a tap may do the same again. */
+  /** Until then, further taps must not send the same kind. */
   until: number;
 }
 
-/** A tap does what costs something once: the next one counts after the player has seen what came of the first. */
+/**
+ * Keeps double taps from sending a costly request twice: the next tap counts only after the player has seen the result
+ * of the first.
+ */
 export class OneAtATime {
-  /** The latest of each kind. */
+  /** The latest request of each kind. */
   private readonly _latest = new Map<string, Transaction>();
 
   constructor(private readonly _follow: (then: (outcome: Outcome) => void) => void) {}
 
   /**
-   * Sends a request unless it has to wait, and answers whether it went out. What no tap has begun never waits, but taps
-   * wait for it. The requests of one tap belong together.
+   * Sends a request unless it has to wait, and answers whether it went out. Only requests that a tap has begun have to
+   * wait, and never for others of the same tap.
    */
   send(id: number, record: object | null | undefined, send: () => boolean): boolean {
     const kind = kindOf(id, record);

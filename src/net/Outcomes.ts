@@ -2,12 +2,12 @@ import type { Outcome } from '../core/registry/connection';
 import { reportError } from '../engine/base/report';
 import { clock } from '../engine/time/clock';
 
-/** Milliseconds after which nobody waits for an answer any more. */
+/** Milliseconds after which a request counts as unanswered. */
 const patience = 5000;
 
 type Follower = (outcome: Outcome) => void;
 
-/** What was sent within one frame. */
+/** The requests of one frame, which share a heartbeat. */
 interface Batch {
   readonly followers: Follower[];
   isRefused: boolean;
@@ -15,13 +15,13 @@ interface Batch {
 }
 
 /**
- * Tells what became of requests, whether or not they have a reply. The server answers in the order of the requests: so
- * when it answers a heartbeat that went out behind them, all has come that it had to tell.
+ * Finds out whether requests succeeded, even those without a reply. The server answers in order: once it answers a
+ * heartbeat that was sent after the requests, all their answers have arrived.
  */
 export class Outcomes {
   /** The oldest first. */
   private readonly _batches: Batch[] = [];
-  /** Its heartbeat still has to go out. */
+  /** The batch of this frame, whose heartbeat is not sent yet. */
   private _present: Batch | undefined;
 
   constructor(private readonly _sendHeartbeat: (answered: () => void) => void) {}
@@ -31,7 +31,7 @@ export class Outcomes {
     this._present.followers.push(then);
   }
 
-  /** The server has refused something: the oldest that it has not answered yet. */
+  /** The server has refused something: this counts for the oldest batch without an answer. */
   refuse(): void {
     if (this._batches[0]) this._batches[0].isRefused = true;
   }

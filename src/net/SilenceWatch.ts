@@ -14,7 +14,7 @@ export class SilenceWatch {
     TimerManager.ins().doTimer(LOOK_EVERY, 0, this._look, this);
   }
 
-  /** Something came over the line. */
+  /** To be called for everything that is received. */
   hear(): void {
     this._silence = 0;
   }
@@ -23,7 +23,7 @@ export class SilenceWatch {
     TimerManager.ins().remove(this._look, this);
   }
 
-  /** The time that a page was asleep does not count: what came meanwhile is still to be read. */
+  /** Time in which the page was asleep does not count: received data may still wait to be read. */
   private _look(elapsed: number): void {
     this._silence += Math.min(elapsed, 2 * LOOK_EVERY);
     if (this._silence >= LONGEST_SILENCE) this._onDead();

@@ -56,12 +56,12 @@ export class SprotoSender {
     else console.warn(`SprotoSender.Handler not found => ${session}`);
   }
 
-  /** The reply cannot come any more, or is not wanted. */
+  /** Closes a session whose reply is not wanted any more or cannot come. */
   forget(session: number): void {
     this._waiting.delete(session);
   }
 
-  /** The connection closed: no request of before gets its reply. */
+  /** The connection has closed: no earlier request will get its reply. */
   forgetAll(): void {
     this._waiting.clear();
   }

@@ -1,6 +1,6 @@
 import { c2sMessages } from './protocol';
 
-/** Questions, talk, movement and battles: as often as the player likes. Known by how their names begin or end. */
+/** Queries, chat, movement and battles, by the names of their messages: they never have to wait. */
 const free = [
   /^(checkAccount|QueryList|EnterGame|RandName|CreateActor)$/,
   /^cs_(scene|chat|map|maincity|base|send|sene)_/,
@@ -9,18 +9,18 @@ const free = [
   /_(ui|query|(info|rank|data)_req|rank_req|hall|detail|nums|nominate|content|order_number)$/,
   /_(getapply|get_guess|team_condition|can_involve|click_poster|auction_update)$|_(msg|teamrob|castle|guess)_get_/,
 ];
-/** Named like those, but they give or cost something. */
+/** Exceptions from `free`: they give or cost something. */
 const notFree = /reward|award|inspire|boss_send_msg/i;
-/** Rewards, and what is chosen or set: each by itself, since nothing is paid for it. */
+/** Requests for rewards and settings. They cost nothing, so only an identical one has to wait. */
 const single = /reward|award|awrad|wear|outbound|adorn|_change$|_set|friendcoin|add_follow$|dispatch_finish$|_equip$/i;
-/** Named like rewards, but they cost something. */
+/** Exceptions from `single`: they cost something. */
 const paid = /^cs_(chibibattle_getReward|rechargew_getawards|vip_active_awards|compound_equip|equip_quick_wear)$/;
-/** All that a page of an activity does. */
+/** All requests of an activity's page count as one kind. */
 const activity = /^cs_get_activity_(buy|reward|pay|common)$/;
 
 /**
- * What counts as the same thing, of which the player does one at a time: usually the message, whatever it says. Nothing
- * for what never waits.
+ * The kind of a request, of which a player does one at a time: usually the message, whatever its content. Undefined for
+ * requests that never have to wait.
  */
 export function kindOf(id: number, record?: object | null): string | undefined {
   const name = c2sMessages.nameOf(id);

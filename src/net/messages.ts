@@ -24,7 +24,7 @@ export type RequestOf<Id extends C2sId> = Requests[Id];
 export type ReplyOf<Id extends C2sId> = Replies[Id];
 export type PushOf<Id extends S2cId> = Pushes[Id];
 
-/** Never where the reply has no layout: it could not be decoded, so the handler would wait for ever. */
+/** `never` where the reply has no layout: it could not be decoded, and the handler would wait for ever. */
 type ReplyHandlers = {
   [Id in C2sId]: Replies[Id] extends undefined ? never : (reply: Replies[Id]) => void;
 };

@@ -52,8 +52,8 @@ export interface OpenPackage extends Readonly<PackageHeader> {
 }
 
 /**
- * Unpacks a package and reads its header. What makes no sense in it is told on the console and counts as nothing; a
- * package beyond all limits throws a PackageError, here or when its body is read.
+ * Unpacks a package and reads its header. Parts that cannot be read are reported on the console and left out; a package
+ * beyond all limits throws a PackageError, here or when its body is read.
  */
 export function openPackage(packed: Uint8Array): OpenPackage {
   forgetFaults();

@@ -14,7 +14,7 @@ export class CompressTextureProcessor implements Processor {
   private readonly KTX_INFO = new Map<string, KtxItem>();
 
   constructor(
-    /** Whether a picture stays what it is, by its URL. */
+    /** Whether the picture with this URL is loaded as it is. */
     private readonly ignoreResource: (url: string) => boolean,
     private readonly imgProcessor: Processor,
   ) {}
@@ -35,7 +35,7 @@ export class CompressTextureProcessor implements Processor {
     else host.unload(this.createCompressTextureResourceInfo(host, picture));
   }
 
-  /** What is loaded in the place of a picture; the picture itself when it stays what it is. */
+  /** The texture to load instead of a picture, or the picture itself if it is to be loaded as it is. */
   createCompressTextureResourceInfo(host: ProcessorHost, picture: ResourceItem): ResourceItem {
     if (this.ignoreResource(picture.url)) return picture;
     const { names } = ImageKTXProxy;
@@ -63,7 +63,7 @@ export class CompressTextureProcessor implements Processor {
     return found ? address.replace(found, suffix) : address;
   }
 
-  /** Makes a pack known, and for each of its textures that it lies there. */
+  /** Adds a pack to the catalogue, and remembers which textures it holds. */
   addRESDataURL(host: ProcessorHost, pack: string, members: readonly string[]): void {
     const item = host.add({ name: pack, url: pack, root: '', type: 'pack', subkeys: members });
     for (const member of members) PACK_DATA.set(member, item);

@@ -5,7 +5,7 @@ const SIZE_MEMBER = '__kx_cfg';
 
 export const PackKind = { Bytes: 0, Text: 1 } as const;
 
-/** The textures of one picture. It is needed until each of them was read once. */
+/** The textures of one picture. It can be released once each of them was read. */
 export class PackData {
   private readonly m_Keys: Set<string>;
   private _size: number | false | undefined;
@@ -27,7 +27,7 @@ export class PackData {
     return kind === PackKind.Text ? member.text() : member.bytes();
   }
 
-  /** A member was read. Answers true when that was the last one. */
+  /** Notes that a member was read. True when it was the last one. */
   DelKey(name: string): boolean {
     this.m_Keys.delete(name);
     return this.m_Keys.size === 0;

@@ -18,7 +18,7 @@ export interface KtxItem extends CompressedItem {
 /** The pack that holds a texture, by the texture's address. */
 export const PACK_DATA = new Map<string, ResourceItem>();
 
-/** A texture was read or is no longer wanted: its pack goes when it was the last one. */
+/** A texture was read or is not wanted any more. Releases its pack after the last one. */
 function releaseMember(host: ProcessorHost, address: string): void {
   const pack = PACK_DATA.get(address);
   const data = pack && (host.get(pack) as PackData | undefined);
@@ -36,7 +36,7 @@ export class PackProcessor implements Processor {
   onRemoveStart(): void {}
 }
 
-/** Takes what lies in a pack from there; everything else is left to the processor that was there before. */
+/** Loads what lies in a pack from there, and everything else with the previous processor. */
 class MemberProcessor implements Processor {
   constructor(
     private readonly _before: Processor,
@@ -79,7 +79,7 @@ export class BinProcessor extends MemberProcessor {
   }
 }
 
-/** From now on texts and bytes may come out of packs. */
+/** Installs the processors that read texts and bytes from packs. */
 export function ResetProcessor(manager: ResourceManager = resources): void {
   const bin = manager.getProcessor('bin')!;
   manager.setProcessor('text', new TextProcessor(manager.getProcessor('text')!));

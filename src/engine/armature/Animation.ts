@@ -27,7 +27,7 @@ export class Animation extends Timeline {
     return motion !== undefined;
   }
 
-  /** Forgets all: the figure stands as it was drawn, at normal speed. */
+  /** Stops and returns to the pose in which the figure was drawn, at normal speed. */
   reset(): void {
     this.timeScale = 1;
     this.rest(this._armature.skeleton.rest);
@@ -39,7 +39,7 @@ export class Animation extends Timeline {
 
   protected override tell(type: string, cue?: Cue): void {
     if (!this._armature.hasEventListener(type)) return;
-    // Listeners look where a hand or a blade is: show them the frame that they are told of.
+    // Listeners may read the position of a hand or blade: it must be that of the marked frame.
     if (cue) this._armature.pose(this.motion, cue.frame);
     this._armature.dispatchEvent(new ArmatureEvent(type, this.name, cue?.name, cue?.numbers));
   }

@@ -108,7 +108,7 @@ export class Armature extends EventDispatcher {
     return this.skeleton.readSlot(this._motion, this._time, slot, part);
   }
 
-  /** Writes where a slot is now, between two frames of its motion, and how large it shows things of that scale. */
+  /** Writes the place of a slot, blended between two frames of its motion, for things shown at that scale. */
   readPlace(index: number, scale: number, out: Matrix): void {
     const { frames, matrices } = this._motion;
     const frame = Math.min(this._time | 0, frames - 1);
@@ -124,7 +124,7 @@ export class Armature extends EventDispatcher {
     out.ty = matrices[from + 5] + (matrices[to + 5] - matrices[from + 5]) * part;
   }
 
-  /** Moves what a slot shows to its place. Its own pictures are asked for theirs when they are drawn. */
+  /** Moves what a slot shows to its place. The figure's own pictures are placed when they are drawn. */
   placeSlot(index: number): void {
     const { display: shown } = this.slots[index];
     if (!shown) return;

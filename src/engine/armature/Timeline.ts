@@ -2,8 +2,8 @@ import { ArmatureEvent } from './events';
 import type { Cue, Motion } from './motion';
 
 /**
- * The course of an animation in time, without any figure: when it starts, which marked frames it passes, when it is
- * over. What it tells goes to `tell`, what has to move along overrides `moved`.
+ * The course of an animation in time, without any figure: its start, its marked frames, its end. Subclasses report
+ * events in `tell` and follow the time in `moved`.
  */
 export abstract class Timeline {
   timeScale = 1;
@@ -12,7 +12,10 @@ export abstract class Timeline {
   private _timesLeft = 0;
   private _isPlaying = false;
   private _isFresh = false;
-  /** Rises with every change from outside, so that a step that raised an event knows that it is out of date. */
+  /**
+   * Rises with every call from outside. A step compares it after each event, and stops if a listener has changed the
+   * animation.
+   */
   private _turn = 0;
 
   constructor(private _motion: Motion) {}
@@ -83,7 +86,7 @@ export abstract class Timeline {
   /** `cue` comes with marked frames and sounds. */
   protected abstract tell(type: string, cue?: Cue): void;
 
-  /** Walks on frame by frame so far as events are concerned; answers whether the last play is over. */
+  /** Advances frame by frame and raises the events on the way. True when the last play has ended. */
   private _move(frames: number, turn: number): boolean {
     const length = this._motion.frames;
     for (let left = frames; ; ) {
@@ -101,7 +104,7 @@ export abstract class Timeline {
     }
   }
 
-  /** Tells what lies after `from` and not after `to`. */
+  /** Reports the marked frames after `from`, up to and including `to`. */
   private _tellCues(from: number, to: number, turn: number): void {
     const { cues } = this._motion;
     for (let i = 0; i < cues.length; i++) {

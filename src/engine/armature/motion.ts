@@ -5,7 +5,7 @@ import type { AnimationFile, ArmatureFile, Keys } from './format';
 export const MATRIX = 6;
 const DEGREE = Math.PI / 180;
 
-/** Something that is told at a frame of an animation. */
+/** A marked frame or a sound of an animation. */
 export interface Cue {
   readonly frame: number;
   readonly type: 'frame' | 'sound';

@@ -12,7 +12,7 @@ class BrowserSound implements SoundClip {
 
   start(volume: number, isEndless: boolean, onEnd: () => void): Voice {
     const context = this._context;
-    // A page that was silenced plays all that began meanwhile at once when it wakes.
+    // Sounds that start while the browser mutes the page would all play at once when it wakes, so they are skipped.
     if (!isEndless && context.state !== 'running') return silentClip.start(volume, isEndless, onEnd);
     const loudness = new GainNode(context, { gain: volume });
     const source = new AudioBufferSourceNode(context, { buffer: this._buffer, loop: isEndless });
@@ -31,7 +31,7 @@ class BrowserSound implements SoundClip {
   }
 }
 
-/** Browsers silence a page until the player touches it, and some again whenever it was in the background. */
+/** Browsers mute a page until the first touch, and some again after it was in the background. */
 function wakeOnTouch(context: AudioContext): void {
   const wake = () => {
     if (context.state !== 'running') context.resume().catch(() => {});
@@ -39,7 +39,7 @@ function wakeOnTouch(context: AudioContext): void {
   for (const type of ['pointerup', 'touchend', 'keydown']) addEventListener(type, wake, true);
 }
 
-/** Lets the client be heard. The sound card is opened with the first sound. */
+/** Turns sound on. The audio device is opened with the first sound. */
 export function useBrowserAudio(): void {
   let context: AudioContext | undefined;
   const device: AudioDevice = {

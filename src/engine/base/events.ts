@@ -67,7 +67,7 @@ export class EventDispatcher extends HashObject {
     else this._listeners?.delete(type);
   }
 
-  /** For objects that go back to a pool. */
+  /** Must be called before an object returns to a pool. */
   removeListeners(): void {
     this._listeners = undefined;
   }

@@ -11,12 +11,12 @@ export function seededRandom(seed: number): () => number {
 
 let next: () => number = Math.random;
 
-/** The one source of chance. */
+/** The only source of random numbers. */
 export function random(): number {
   return next();
 }
 
-/** Makes chance repeatable, for battles that must be played again and for tests. Without a seed it is free again. */
+/** Makes random numbers repeatable, for replays of battles and for tests. Without a seed they are random again. */
 export function seedRandom(seed: number | undefined): void {
   next = seed === undefined ? Math.random : seededRandom(seed);
 }

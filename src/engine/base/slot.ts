@@ -13,8 +13,8 @@ export interface Slot<T> {
 }
 
 /**
- * A place for one value on every object and function. Nobody else sees it: it is not listed, compared or copied, and it
- * goes with its object. It takes a fifth of the time of a map by object.
+ * A hidden field for one value on any object or function. It is not listed, compared or copied, and is freed with its
+ * object. Five times as fast as a `WeakMap`.
  */
 export function createSlot<T>(): Slot<T> {
   return class Carried extends Adopting {

@@ -18,7 +18,7 @@ const time = new SelfDrivenClock();
 export class FrameClip extends DisplayObject implements Clocked {
   clock: ArmatureClock | null = null;
   timeScale = 1;
-  /** Frames lie anywhere about the origin, as letters of a picture font do. */
+  /** Frames lie anywhere about the origin, so they are drawn like the letters of a picture font. */
   readonly visual: GlyphVisual = this.draws({ type: 'glyphs', glyphs: [], smoothing: true });
   private _shown: ClipFrame | undefined;
   private _data: ClipData | null = null;

@@ -5,7 +5,7 @@ import type { Stage } from './Stage';
 /** A display object with children, drawn from the first to the last. */
 export class Container extends DisplayObject {
   private readonly _children: DisplayObject[] = [];
-  /** The same in the same order, for the renderer. */
+  /** The states of the children, in the same order, which the renderer reads. */
   private readonly _nodes: DisplayState[] = (this.node.children = []);
 
   /** Whether touches can hit the children. */

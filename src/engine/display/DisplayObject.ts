@@ -33,7 +33,7 @@ export class DisplayObject extends EventDispatcher {
     this.node.name = value;
   }
 
-  /** Whether touches can hit this object itself; its children have their own say. */
+  /** Whether the object itself takes touches; children have a setting of their own. */
   get touchEnabled(): boolean {
     return this.node.touchEnabled;
   }
@@ -45,7 +45,7 @@ export class DisplayObject extends EventDispatcher {
     return this.node.parent;
   }
 
-  /** Absent while the object is not on screen. */
+  /** Null while the object is not on the stage. */
   get stage(): Stage | null {
     return this.node.stage;
   }
@@ -151,7 +151,7 @@ export class DisplayObject extends EventDispatcher {
     this.markStale();
   }
 
-  /** A rectangle of the object's own coordinates, or another object of the tree whose drawn area is left over. */
+  /** Shows only what lies in a rectangle of the object's own coordinates, or in the drawn area of another object. */
   get mask(): DisplayObject | Rectangle | null {
     return this.node.mask;
   }

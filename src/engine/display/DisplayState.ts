@@ -38,7 +38,7 @@ export class DisplayState {
   blendMode: BlendMode = 'normal';
   filters: readonly Filter[] | null = null;
   mask: DisplayObject | Rectangle | null = null;
-  /** Number of objects that are cut to this one. Nobody sees a mask itself. */
+  /** Number of objects that use this one as their mask. A mask itself is not drawn. */
   wearers = 0;
   matrixStale = false;
   private readonly _matrix = new Matrix();

@@ -37,7 +37,7 @@ export class Stage extends Container {
     this.enterStage(this);
   }
 
-  /** For so many milliseconds, what is touched was meant for what has just been there: no tap. */
+  /** Ignores taps for so many milliseconds: the player aimed at what was there before. */
   rest(time: number): void {
     this._restsUntil = clock.now + time;
   }

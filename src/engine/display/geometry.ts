@@ -4,7 +4,7 @@ export interface PointLike {
 }
 
 export class Rectangle {
-  // Members that begin as numbers are written without new memory; members that constructors declare begin as nothing.
+  // Initialised as numbers, not declared in the constructor: browsers can then write them without allocating.
   x = 0;
   y = 0;
   width = 0;

@@ -8,7 +8,7 @@ export interface PixelAccess {
   isOpaque(texture: Texture, x: number, y: number): boolean;
 }
 
-/** Without a renderer, as in tests, pictures are blank and count as opaque everywhere. */
+/** Without a renderer, as in tests, snapshots are blank and every picture counts as opaque. */
 let access: PixelAccess = {
   snapshot: (_object, width, height) => new Texture(new TextureSource(undefined, width, height)),
   isOpaque: () => true,

@@ -14,9 +14,9 @@ export interface CompressedPicture {
 
 /** Pixels that live on the graphics card once drawn. Several textures can show parts of one source. */
 export class TextureSource extends HashObject {
-  /** Set before it is first drawn, for a picture that may lose some of its colours to save room. */
+  /** A smaller format for pictures that may lose some colours. Set it before the first drawing. */
   format?: PixelFormat;
-  /** In the place of pixels. */
+  /** Used in place of pixels. */
   compressed?: CompressedPicture;
   /** Set by the renderer: sends changed pixels to the graphics card again. */
   onUpdate?: () => void;

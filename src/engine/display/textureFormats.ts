@@ -3,7 +3,7 @@ export type CompressedFormat = 'pvrtc' | 'etc1';
 
 let supported: readonly CompressedFormat[] = [];
 
-/** Called by a renderer that can show them. */
+/** Called by the renderer with the formats that the device supports. */
 export function setCompressedFormats(formats: readonly CompressedFormat[]): void {
   supported = formats;
 }

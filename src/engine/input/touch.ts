@@ -54,7 +54,7 @@ export class WheelEvent extends GameEvent {
 
 class Finger {
   isClaimed = false;
-  /** Meant for what has just been there: no tap. */
+  /** Whether it began while the stage ignores taps. */
   isLate = false;
   readonly followers: TouchFollower[] = [];
 
@@ -78,7 +78,7 @@ class Finger {
 let taps = 0;
 let present: number | undefined;
 
-/** The number of the tap whose listeners run now: none in a timer, in a frame, or when an answer comes. */
+/** The number of the tap whose listeners are running. Undefined in timers, frames and replies. */
 export const presentTap = (): number | undefined => present;
 
 function asTap<T>(tap: number | undefined, run: () => T): T {
@@ -91,7 +91,7 @@ function asTap<T>(tap: number | undefined, run: () => T): T {
   }
 }
 
-/** For what the player repeats on purpose, as with a held button: whatever it begins, no tap began it. */
+/** Runs something that a held button repeats on purpose, so that it does not count as part of a tap. */
 export const repeated = <T>(run: () => T): T => asTap(undefined, run);
 
 /** Turns what the page (or a test) reports of fingers into events on the display tree. */
@@ -129,7 +129,7 @@ export class TouchInput {
       asTap(++taps, () => target.dispatchEvent(finger.event(Touch.TAP, x, y)));
   }
 
-  /** The page lost its touches: they end where they are, without a tap. */
+  /** The browser cancelled the touch: it ends where it is, without a tap. */
   cancel(x: number, y: number, id = 0): void {
     this.claim(id, x, y);
     this.end(x, y, id);

@@ -10,7 +10,7 @@ export interface Target {
   width: number;
   height: number;
   isScreen: boolean;
-  /** In the place of the screen; the card looks for one when there is none yet. */
+  /** Drawn on instead of the screen; null until the card provides one. */
   surface: Surface | null;
   /** Whether what was there before has been wiped away. */
   isClean: boolean;
@@ -37,13 +37,13 @@ export interface PictureMask {
   part: readonly number[];
 }
 
-/** What holds for all quads of a batch. */
+/** The settings that all quads of a batch share. */
 export interface Look {
   readonly target: Target;
   readonly mask: PictureMask | null;
-  /** Draws what was drawn on another target before, with a filter. */
+  /** Draws the content of another target, with a filter. */
   readonly aside: { from: Target; filter: Filter; scale: number } | null;
-  /** Takes away what is there. */
+  /** Makes transparent what is covered. */
   readonly erases: boolean;
 }
 
@@ -90,7 +90,7 @@ export class Batches {
     else this._start(look);
   }
 
-  /** Takes back all quads from one on, as nobody sees them. Textures stay on their units. */
+  /** Removes all quads from one on, because they turned out to be invisible. Textures stay on their units. */
   dropFrom(first: number): void {
     this._quads.count = first;
     for (const batch of this.list) {
@@ -103,7 +103,7 @@ export class Batches {
     this.list[this.list.length - 1].to = this._quads.count;
   }
 
-  /** Where the next quads find a picture. This may begin a new batch, so ask before you add them. */
+  /** The texture unit of a picture for the next quads. This may begin a new batch, so call it before you add them. */
   unitOf(picture: CardPicture): number {
     this.need(picture);
     const { texture } = picture;
@@ -111,7 +111,7 @@ export class Batches {
     return texture.unit;
   }
 
-  /** Has a picture on the card when the frame is drawn. */
+  /** Makes sure that a picture is on the card when the frame is drawn. */
   need(picture: CardPicture): void {
     picture.usedAt = this.now;
     if (picture.isStale) this.unsent.add(picture);

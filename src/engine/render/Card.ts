@@ -6,14 +6,14 @@ import { CORNER, type Quads } from './Quads';
 import { Surfaces } from './surfaces';
 
 /**
- * Textures that a batch can read. Small pictures share theirs, so that few are needed; and without a graphics card the
- * browser reads all of them for every point.
+ * Textures that a batch can read. Small pictures share theirs, so that few are needed; and software rendering reads all
+ * of them for every pixel.
  */
 const UNITS = 4;
 
 const noGlow = { color: 0, alpha: 0, blur: 0, strength: 0 };
 
-/** What is lost when the browser takes the card away for a while. */
+/** Everything that must be created again after the browser has taken the card away for a while. */
 function setUp(gl: WebGL2RenderingContext, units: number) {
   const vertices = gl.createVertexArray();
   const corners = gl.createBuffer();
@@ -62,7 +62,7 @@ export class Card {
   draw(quads: Quads, batches: Batches, paints: Paints): void {
     const { gl, _kit: kit } = this;
     for (const picture of batches.unsent) {
-      // Before it is sent: one that the browser refuses must not keep all later frames from the screen.
+      // Marked as sent before the attempt: a picture that the browser refuses must not break every later frame.
       batches.unsent.delete(picture);
       picture.isStale = false;
       if (!picture.isGone) picture.send(gl);
@@ -77,7 +77,7 @@ export class Card {
       if (before && to === from) continue;
       this._use(look, before, paints);
       if (to > from) gl.drawElements(gl.TRIANGLES, (to - from) * 6, gl.UNSIGNED_INT, from * 24);
-      // All is drawn in order, so that the next one can have the surface.
+      // Batches are drawn in order, so the surface can be reused at once.
       if (look.aside) this._surfaces.giveBack(look.aside.from.surface!);
       before = look;
     }
@@ -85,7 +85,7 @@ export class Card {
     this._leaveUnits();
   }
 
-  /** Textures that are made between two frames are bound where no quad reads. */
+  /** Selects a unit that no quads read, so that textures created between frames replace none of theirs. */
   private _leaveUnits(): void {
     this.gl.activeTexture(this.gl.TEXTURE0 + this.units + 1);
   }
@@ -115,7 +115,7 @@ export class Card {
     }
   }
 
-  /** Every call takes its time, so only what changes is set. */
+  /** Sets only what has changed, since every WebGL call takes time. */
   private _use(look: Look, before: Look | undefined, paints: Paints): void {
     const { gl } = this;
     const { target, mask, aside, erases } = look;
@@ -148,11 +148,11 @@ export class Card {
     gl.uniform3f(uniforms.uReach, (blur * scale) / width, (blur * scale) / height, strength);
   }
 
-  /** The first line of the screen is its last to the card. */
+  /** Surfaces are upside down compared with the screen. */
   private _aim(target: Target, { uniforms }: Program): void {
     const { gl } = this;
     const { x, y, width, height } = target;
-    // Making a surface binds its texture for a moment.
+    // Creating a surface binds its texture to the active unit.
     gl.activeTexture(gl.TEXTURE0 + this.units + 1);
     if (!target.isScreen) target.surface ??= this._surfaces.take(width, height);
     const { surface } = target;

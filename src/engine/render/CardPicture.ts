@@ -2,7 +2,7 @@ import type { Patch } from '../display/geometry';
 import type { TextureSource } from '../display/texture';
 import { Kind } from './Quads';
 
-/** With one bit of alpha, the pixels that fell away at an edge would still add their light. */
+/** With one bit of alpha, transparent pixels keep their colours, which must be multiplied by alpha when drawn. */
 export const kindOf = ({ format }: TextureSource): number => (format === 'rgb5a1' ? Kind.Straight : Kind.Picture);
 
 /** How the pixels of a texture are read: blended with their neighbours or not, once or as a pattern without end. */
@@ -11,7 +11,7 @@ export type Reading = 'smooth' | 'sharp' | 'repeated';
 /** A texture on the graphics card. */
 export class CardTexture {
   handle: WebGLTexture | null = null;
-  /** Where the programs read it; -1 when nowhere. */
+  /** The texture unit that holds it; -1 for none. */
   unit = -1;
   /** Number of the last batch that reads it. */
   batch = 0;
@@ -43,9 +43,9 @@ export abstract class CardPicture {
   usedAt = 0;
   /** Whether its pixels have to be sent before it is drawn. */
   isStale = true;
-  /** It left the card. Whoever still shows it asks for it anew. */
+  /** It was removed from the card. Whoever still shows it must request it again. */
   isGone = false;
-  /** Its pixels are nowhere else, so that it cannot come again. */
+  /** Its pixels exist only on the card, so it must not be removed. */
   readonly isOriginal: boolean = false;
   /** Pixels of the texture for each of the source. */
   readonly scale: number = 1;

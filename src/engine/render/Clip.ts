@@ -15,7 +15,7 @@ export class Clip {
   private _bottom = Number.NEGATIVE_INFINITY;
   private readonly _isBox: boolean;
 
-  /** Leaves what lies in one of the pieces, and of that only what an outer clip leaves too. */
+  /** Keeps what lies in one of the pieces and also within the outer clip. */
   constructor(pieces: readonly Polygon[], outer: Clip | null) {
     const own = pieces.map(clockwise);
     const all = outer ? outer._pieces.flatMap((piece) => own.map((other) => cut(other, piece))) : own;

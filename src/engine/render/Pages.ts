@@ -7,7 +7,7 @@ import { Surface } from './surfaces';
 import { sendPixels } from './uploads';
 
 const SIZE = 2048;
-/** Larger pictures are better off alone. */
+/** Larger pictures get a texture of their own. */
 const LARGEST = 1024;
 /** Around each picture its edge is repeated, as neighbours would show through where it is stretched. */
 const BORDER = 1;
@@ -35,7 +35,7 @@ class PagePicture extends CardPicture {
     super(_page.texture, kindOf(_source));
   }
 
-  /** Sends the pixels aside and copies them with all edges to their place. */
+  /** Sends the pixels to a temporary texture and copies them with their repeated edges to the page. */
   send(gl: WebGL2RenderingContext): void {
     const { width, height } = this._source;
     const [x, y] = [this._spot.x + BORDER, this._spot.y + BORDER];

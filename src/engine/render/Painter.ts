@@ -19,7 +19,7 @@ class World extends Matrix {
 }
 
 const still = new Matrix();
-/** Leaves everything as it is. */
+/** Changes nothing: used where something must be drawn to a surface of its own. */
 const noFilter = new GlowFilter(0, 0, 0, 0);
 
 interface Kit {
@@ -79,7 +79,7 @@ export class Painter {
       if (cover) this._look = { ...this._look, mask: cover };
       this._filter(node, world, depth, filters?.length ?? 0);
     };
-    // The card covers by one picture at a time.
+    // A batch has room for one picture mask, so nested ones are drawn to a surface first.
     if (cover && look.mask) this._drawAside(world, noFilter, draw);
     else draw();
     this._look = look;
@@ -172,7 +172,7 @@ export class Painter {
     return inkOf(unit, world.paint, alpha, picture.kind | (blendMode === 'add' ? Kind.Adding : 0));
   }
 
-  /** Has something drawn on a surface of its own, and from there as one picture with a filter. */
+  /** Draws something to a surface of its own, and then that surface with a filter. */
   private _drawAside(world: World, filter: Filter, draw: () => void): void {
     const { quads, batches, drawings } = this._kit;
     const { _look: look, _clip: clip } = this;
@@ -198,14 +198,14 @@ export class Painter {
     if (quads.count === result) batches.dropFrom(first);
   }
 
-  /** Cuts what is drawn from now on to a mask, or answers the picture that has to cover it. */
+  /** Applies a mask to what is drawn next. Shapes are cut at once; a picture is returned, for the card to apply. */
   private _cutTo(mask: DisplayObject | Rectangle, wearer: DisplayState, world: World): PictureMask | null {
     const { drawings, batches } = this._kit;
     if (!(mask instanceof DisplayObject)) {
       this._clip = new Clip([boxOf(mask, world)], this._clip);
       return null;
     }
-    // Without its mask an object stays whole until that comes.
+    // The mask is not on the stage yet: the object is drawn whole until then.
     if (mask.stage !== wearer.stage) return null;
     const cover = maskOf(mask.node, this._worldOf(mask), drawings);
     if (Array.isArray(cover)) {
@@ -216,7 +216,7 @@ export class Painter {
     return cover;
   }
 
-  /** Where something stands that may lie anywhere in the tree, also beside what is drawn. */
+  /** The place of any object of the tree, also outside of what is being drawn. */
   private _worldOf(object: DisplayObject | null): Matrix {
     if (object?.node === this._root) return this._base;
     if (object) return this._worldOf(object.parent).times(object.matrix);

@@ -21,7 +21,7 @@ export const Kind = {
 export const inkOf = (unit: number, paint: number, alpha: number, kind: number): number =>
   unit | (paint << 8) | (byteOf(alpha) << 16) | (kind << 24);
 
-/** Tweens may swing beyond their ends. */
+/** Tweens may overshoot 0 and 1. */
 const byteOf = (part: number): number => (part >= 1 ? 255 : part > 0 ? Math.round(part * 255) : 0);
 
 /** All that is drawn in one frame, in the order of drawing, as the graphics card reads it. */

@@ -13,7 +13,7 @@ import { TextPictures } from './TextPictures';
 import { Textures } from './textures';
 import { tellCompressedFormats } from './uploads';
 
-/** Milliseconds between two looks for textures that nobody draws. */
+/** Milliseconds between two removals of unused textures. */
 const TIDY_EVERY = 10_000;
 
 /** Draws a stage, and only when something on it changed. */
@@ -91,7 +91,7 @@ export class Renderer {
     this.textures.adopt(source, surface, scale);
   }
 
-  /** The page gets its memory back, and what is still drawn later looks for a new renderer's pictures. */
+  /** Frees the memory on the card. Pictures that are still used will be loaded by the next renderer. */
   destroy(): void {
     this.gl.getExtension('WEBGL_lose_context')?.loseContext();
     this._forget();

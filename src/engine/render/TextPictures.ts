@@ -13,7 +13,7 @@ export interface TextPicture {
   readonly scale: number;
   /** Number of the last frame that showed it. */
   shownIn: number;
-  /** Its room was needed. */
+  /** Whether its place was given to another text. */
   isGone: boolean;
 }
 
@@ -105,7 +105,7 @@ export class TextPictures {
     return undefined;
   }
 
-  /** What the last frame showed may come again in this one. */
+  /** Texts of the last frame are kept, since they will probably be in this one too. */
   private _dropUnused(): boolean {
     const before = this._pictures.size;
     for (const picture of this._pictures.values()) {

@@ -21,7 +21,7 @@ const cornersOf = ({ left, top, right, bottom }: Box) => [left, top, right, top,
 export const boxOf = ({ x: left, y: top, right, bottom }: Rectangle, world: Matrix): Polygon =>
   polygonOf(cornersOf({ left, top, right, bottom }), world);
 
-/** A picture covers as much as it is opaque, everything else all that it touches. */
+/** A picture masks by its opacity, everything else by its outline. */
 export function maskOf(mask: DisplayState, world: Matrix, drawings: Drawings): PictureMask | Polygon[] {
   const { visual } = mask;
   if (visual?.type === 'picture') {
@@ -49,7 +49,7 @@ function outlineOf(node: DisplayState, world: Matrix, drawings: Drawings): Polyg
   return pieces;
 }
 
-/** Leads from the screen into a box under a matrix: from 0 to 1 across and down. */
+/** A matrix from the screen to a box: 0 to 1 across and down. */
 function wayInto({ left, top, right, bottom }: Box, world: Matrix): number[] {
   const { a, b, c, d, tx, ty } = world.times(new Matrix(right - left, 0, 0, bottom - top, left, top)).inverse();
   return [a, b, 0, c, d, 0, tx, ty, 1];

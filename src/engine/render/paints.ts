@@ -59,14 +59,14 @@ export class Paints {
   version = 0;
   private readonly _rows: Rows[] = [];
   private readonly _numbers = new Map<string, number>();
-  /** For each paint the numbers of filters below it, so that lists of greyed icons are quick. */
+  /** For each paint, the paints that result when a filter is applied below it: a cache for lists of greyed icons. */
   private readonly _below: WeakMap<Filter, number>[] = [];
 
   constructor() {
     this._add(SAME);
   }
 
-  /** Numbers hold for one frame: when all are taken, the next one begins anew. */
+  /** Numbers are valid for one frame. When all are used, the next frame starts over. */
   begin(): void {
     if (this._rows.length < ROOM_FOR_PAINTS) return;
     this._rows.length = this._below.length = 0;

@@ -60,7 +60,7 @@ export function patchesOf(visual: PictureVisual): readonly Patch[] {
   const top = (frame?.y ?? 0) - offsetY;
   const columns = cutAxis(fill, texture.width, width, slice?.[0], slice?.[2]);
   const rows = cutAxis(fill, texture.height, height, slice?.[1], slice?.[3]);
-  // At the edges of what is repeated or stretched the sheet's neighbours would show through.
+  // Sheets have other pictures beside this one, which would show through at repeated or stretched edges.
   const insetOf = ({ from, to, start, end }: Span) =>
     fill === 'repeat' || (frame && end - start > to - from) ? 0.5 : 0;
   const patches: Patch[] = [];

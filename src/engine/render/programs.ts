@@ -2,7 +2,7 @@ import { ROOM_FOR_PAINTS } from './paints';
 
 interface Linked<Name extends string> {
   program: WebGLProgram;
-  /** Null for those that the program does without. */
+  /** Null for uniforms that the program does not use. */
   uniforms: Record<Name, WebGLUniformLocation | null>;
 }
 
@@ -54,7 +54,7 @@ void main() {
   vPlain = vec4(uvec3(color >> 16u, (color >> 8u) & 255u, color & 255u), 255.0) / 255.0 * aSpot.y;
 }`;
 
-/** What both fragment programs do: change colours, cover by a picture as much as that is opaque, and mix. */
+/** Shared by both fragment programs: changes colours, applies a picture mask, and blends. */
 const COMMON = `
 precision highp float;
 precision highp int;
@@ -65,7 +65,7 @@ in vec2 vMaskSpot;
 flat in uvec4 vInk;
 flat in mat4x3 vPaint;
 out vec4 color;
-// Light that was added on a surface shines more than it is opaque.
+// Added light can be brighter than alpha allows, so the brightest channel counts.
 float light() { return max(color.a, max(color.r, max(color.g, color.b))); }
 float covered() {
   vec2 spot = mix(uMaskPart.xy, uMaskPart.zw, vMaskSpot);

@@ -25,7 +25,7 @@ function colorOf(color: number): string {
   return name;
 }
 
-/** Reading a pen's font gives it in other words, and setting it takes time. */
+/** The font set last on each pen: setting it is slow, and reading it back gives another spelling. */
 const fonts = new WeakMap<Pen, string>();
 
 function setFont(pen: Pen, font: string): void {

@@ -25,7 +25,7 @@ class LonePicture extends CardPicture {
   }
 }
 
-/** What was drawn on the card itself. */
+/** A picture that was drawn on the card itself. */
 class DrawnPicture extends CardPicture {
   override isStale = false;
   override readonly isOriginal = true;
@@ -44,7 +44,7 @@ class DrawnPicture extends CardPicture {
 
   send(): void {}
 
-  /** The last pixels may be filled only in part. */
+  /** The surface may be a little larger than the picture. */
   override locate(patch: Patch): Patch {
     return patch.within(0, 0, this._across, this._down);
   }

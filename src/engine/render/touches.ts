@@ -22,7 +22,7 @@ export function followTouches(screen: Screen, input: TouchInput): () => void {
     if (event.pointerType === 'mouse' && event.button !== 0) return;
     const finger = freeFinger();
     fingers.set(event.pointerId, finger);
-    // The element still hears of fingers that leave it.
+    // Also get the events of fingers that leave the element.
     element.setPointerCapture(event.pointerId);
     input.begin(...at(event), finger);
   };

@@ -18,14 +18,14 @@ export function layoutOf(
   return format ? rows[format] : [gl.RGBA8, gl.RGBA, gl.UNSIGNED_BYTE];
 }
 
-/** Fills the bound texture with a picture. */
+/** Uploads a picture to the bound texture. */
 export function sendPixels(gl: WebGL2RenderingContext, pixels: PixelData, format?: PixelFormat): void {
   const [internal, order, type] = layoutOf(gl, format);
   gl.pixelStorei(gl.UNPACK_PREMULTIPLY_ALPHA_WEBGL, format !== 'rgb5a1');
   gl.texImage2D(gl.TEXTURE_2D, 0, internal, order, type, withinLimit(gl, pixels));
 }
 
-/** What is larger than a texture can be loses some sharpness. */
+/** Shrinks a picture that is larger than the card's textures can be. */
 function withinLimit(gl: WebGL2RenderingContext, pixels: PixelData): PixelData {
   const scale = gl.getParameter(gl.MAX_TEXTURE_SIZE) / Math.max(pixels.width, pixels.height);
   if (scale >= 1) return pixels;
@@ -52,7 +52,7 @@ export function tellCompressedFormats(gl: WebGL2RenderingContext): void {
 }
 
 function send(gl: WebGL2RenderingContext, { format, width, height, data }: CompressedPixels): void {
-  // Asking for it switches a format on, and after the card was taken away it must be asked for again.
+  // Asking for the extension enables the format, and is needed again after the card was lost.
   const known = format === ETC1 ? findEtc(gl) : hasPvrtc(gl) && format;
   if (known) gl.compressedTexImage2D(gl.TEXTURE_2D, 0, known, width, height, 0, data);
 }
@@ -75,7 +75,7 @@ void main() {
 const joiners = new WeakMap<WebGL2RenderingContext, ReturnType<typeof linkJoiner>>();
 const linkJoiner = (gl: WebGL2RenderingContext) => link(gl, vertex, fragment, ['uColor', 'uAlpha']);
 
-/** Phones take long to link a program, and a window may have dozens of pictures. */
+/** Created once, since phones take long to link a program, and a window may have dozens of pictures. */
 function joinerOf(gl: WebGL2RenderingContext): ReturnType<typeof linkJoiner> {
   const known = joiners.get(gl);
   if (known && gl.isProgram(known.program)) return known;
@@ -95,7 +95,10 @@ export function sendCompressed(gl: WebGL2RenderingContext, { color, alpha }: Com
   join(gl, gl.getParameter(gl.TEXTURE_BINDING_2D), [color, alpha]);
 }
 
-/** Pictures are sent before a frame is drawn, which sets up the card anew; only its textures must stay in place. */
+/**
+ * Pictures are sent before a frame is drawn, which sets all other state again; only the bound textures must be
+ * restored.
+ */
 function join(gl: WebGL2RenderingContext, target: WebGLTexture, pictures: readonly CompressedPixels[]): void {
   const unit = gl.getParameter(gl.ACTIVE_TEXTURE);
   const { program, uniforms } = joinerOf(gl);

@@ -37,7 +37,7 @@ function listNames(names: NameList | undefined): readonly string[] {
   return typeof names === 'string' ? names.split(',').filter(Boolean) : (names ?? []);
 }
 
-/** Type of a file whose type nobody told. */
+/** The type that a file's ending stands for. */
 export function typeOfUrl(url: string): string {
   const ending = /\.(\w+)(\?.*)?$/.exec(url)?.[1].toLowerCase() ?? '';
   return Object.hasOwn(typesByEnding, ending) ? typesByEnding[ending] : 'bin';
@@ -61,7 +61,7 @@ export class Catalogue {
     for (const { name, keys } of file.groups ?? []) this._groups.set(name, listNames(keys));
   }
 
-  /** An item of that name that is known already stays. */
+  /** If the name is taken, the existing item stays and is returned. */
   add(item: ResourceItem): ResourceItem {
     const known = this._items.get(item.name);
     if (known) return known;
@@ -89,7 +89,7 @@ export class Catalogue {
     return holder && `${holder.name}#${part}`;
   }
 
-  /** A group may list resources, parts of them, and other groups. Answers false when it is there and may not change. */
+  /** A group may list resources, parts of them, and other groups. False if it exists and must not be replaced. */
   defineGroup(name: string, keys: readonly string[], replaces = false): boolean {
     if (this._groups.has(name) && !replaces) return false;
     this._groups.set(name, [...keys]);
@@ -100,7 +100,7 @@ export class Catalogue {
     return this._groups.get(name);
   }
 
-  /** Every item of a group once. Names that nobody knows are left out. */
+  /** Every item of a group once, without unknown names. */
   groupItems(name: string): ResourceItem[] {
     const items = new Set<ResourceItem>();
     const seen = new Set<string>();

@@ -6,15 +6,15 @@ import { browserLoader, LoadError, type Loader } from './loader';
 import { type Processor, type ProcessorHost, standardProcessors } from './processors';
 
 export const ResourceEvent = {
-  /** An item of a group is done. Data: `GroupProgress`. */
+  /** An item of a group has loaded or failed. Data: `GroupProgress`. */
   GROUP_PROGRESS: 'groupProgress',
-  /** Every item of a group came. Data: `{ group }`. */
+  /** Every item of a group has loaded. Data: `{ group }`. */
   GROUP_COMPLETE: 'groupComplete',
-  /** A group is done, but some item did not come. Data: `{ group }`. */
+  /** A group has ended, but some item failed. Data: `{ group }`. */
   GROUP_LOAD_ERROR: 'groupLoadError',
   /** An item failed to load for the first time. It may be tried again and come after all. Data: `{ item, error }`. */
   ITEM_FIRST_FAILURE: 'itemFirstFailure',
-  /** An item did not come. Raised before whoever asked for it gets nothing. Data: `{ item, error }`. */
+  /** An item has failed for good. Raised before its callers get their empty result. Data: `{ item, error }`. */
   ITEM_LOAD_ERROR: 'itemLoadError',
 } as const;
 
@@ -30,7 +30,7 @@ export interface ItemFailure {
   error: unknown;
 }
 
-/** One running load, however many wait for it. */
+/** One running load, which all callers share. */
 interface Load {
   item: ResourceItem;
   priority: number;
@@ -44,12 +44,12 @@ const FIRST_RETRY = 200;
 const SLOWEST_RETRY = 5000;
 
 /**
- * Loads things by name or URL, each once however many ask for it, and keeps them until they are destroyed. Whoever
- * asks for something that does not come gets nothing instead; a promise given out here never fails.
+ * Loads things by name or URL, each once however many ask for it, and keeps them until they are destroyed. What cannot
+ * be loaded gives undefined: the promises given out here never fail.
  */
 export class ResourceManager extends EventDispatcher implements ProcessorHost {
   catalogue = new Catalogue();
-  /** How often a load is tried again that failed for a passing reason. */
+  /** Retries of a load that failed for a temporary reason. */
   maxRetries = 3;
   maxThreads = 5;
   /** Every URL passes through here before it is requested. */
@@ -77,7 +77,7 @@ export class ResourceManager extends EventDispatcher implements ProcessorHost {
     return file !== undefined;
   }
 
-  /** For tests: knows and holds nothing, and asks another loader. */
+  /** For tests: forgets everything, and uses another loader. */
   reset(loader: Loader): void {
     this.loader = loader;
     this.catalogue = new Catalogue();
@@ -116,7 +116,7 @@ export class ResourceManager extends EventDispatcher implements ProcessorHost {
     return this._pick(found.item, name, found.part);
   }
 
-  /** What comes is kept under the URL as its name. The file's ending tells its type when nobody else does. */
+  /** Loads a URL, which also becomes its name. The file's ending tells its type when none is given. */
   loadUrl(url: string, type = typeOfUrl(url), priority = 0): Promise<unknown> {
     return this._request(this.catalogue.add({ name: url, url, root: '', type }), priority);
   }
@@ -133,7 +133,7 @@ export class ResourceManager extends EventDispatcher implements ProcessorHost {
   async loadGroup(name: string, priority = 0): Promise<void> {
     const items = this.catalogue.groupItems(name);
     const run = {};
-    // A newer load of the same group takes the place of this one.
+    // A newer load of the same group replaces this one.
     this._groupLoads.set(name, run);
     const isCurrent = () => this._groupLoads.get(name) === run;
     let loaded = 0;
@@ -160,7 +160,7 @@ export class ResourceManager extends EventDispatcher implements ProcessorHost {
   load(item: ResourceItem, type?: string): Promise<unknown> {
     if (type !== undefined) return this._process(item, type);
     const load = this._loads.get(item);
-    // Whoever asks here holds a thread already: to wait for another could last for ever.
+    // The caller's own load already takes a place in the queue: waiting for another place could block for ever.
     if (load && !load.isStarted) this._start(load);
     return load?.done ?? this._request(item, Number.POSITIVE_INFINITY);
   }
@@ -218,7 +218,7 @@ export class ResourceManager extends EventDispatcher implements ProcessorHost {
     return load.done;
   }
 
-  /** The highest priority first, then whoever waits longest. A load within a load needs no thread of its own. */
+  /** The highest priority first, then the oldest. A load within a load does not count towards the limit. */
   private _startWaiting(): void {
     this._waiting.sort((a, b) => b.priority - a.priority);
     while (this._waiting.length) {

@@ -18,13 +18,13 @@ export interface Loader {
   picture(url: string): Promise<TextureSource>;
 }
 
-/** A refusal is final, unless the server only asks for patience. */
+/** Most 4xx answers are final; 408 and 429 only ask to wait. */
 const isRefusal = (status: number): boolean => status >= 400 && status < 500 && status !== 408 && status !== 429;
 
-/** Addresses whose file came spoilt. The browser may have kept it so: the next request goes past its cache. */
+/** Addresses of corrupt files. The browser may have cached them, so the next request bypasses its cache. */
 const spoilt = new Set<string>();
 
-/** For a file that makes no sense: it is worth a second request, and no third. */
+/** The error for a file that cannot be read: worth one more request, but not two. */
 export function unreadable(url: string): LoadError {
   const isFinal = spoilt.has(url);
   spoilt.add(url);
@@ -32,8 +32,8 @@ export function unreadable(url: string): LoadError {
 }
 
 /**
- * The line may also break in the middle of a file: that passes like any other failure of the line. When it breaks
- * within the headers, browsers take that for an empty file.
+ * A connection that breaks in the middle of a file counts as a temporary failure. When it breaks within the headers,
+ * browsers report an empty file.
  */
 async function fetchFile(url: string): Promise<Blob> {
   const tellBreak = (error: unknown) => {

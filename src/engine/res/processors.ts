@@ -29,7 +29,7 @@ export interface ProcessorHost {
 
 /** Loads and releases the resources of one type. */
 export interface Processor {
-  /** Nothing as result, like an error, means that there is no such resource. */
+  /** An undefined result, like an error, means that there is no such resource. */
   onLoadStart(host: ProcessorHost, item: ResourceItem): Promise<unknown>;
   onRemoveStart?(host: ProcessorHost, item: ResourceItem): void;
   /** One part of a loaded resource. */

@@ -4,7 +4,7 @@ function browserStorage(): Storage | undefined {
   try {
     return typeof window === 'undefined' ? undefined : window.localStorage;
   } catch {
-    // Pages that may not store anything refuse even the look.
+    // Where storage is forbidden, even reading the property throws.
     return undefined;
   }
 }
@@ -35,7 +35,7 @@ export const storage = {
         return true;
       }
     } catch {
-      // Kept in memory below.
+      // Full or forbidden: kept in memory below.
     }
     memory.set(key, text);
     return false;

@@ -4,15 +4,15 @@ import { resources } from './ResourceManager';
 
 const utf8 = new TextEncoder();
 
-/** Serves files from memory. A picture is its size, as "width x height". Every request is written down. */
+/** Serves files from memory. A picture is its size, as "width x height". It logs every request. */
 export class MemoryLoader implements Loader {
   readonly requests: string[] = [];
-  /** How often a URL fails for a passing reason before it comes. */
+  /** How often a URL fails for a temporary reason before it succeeds. */
   readonly failures = new Map<string, number>();
 
   constructor(
     readonly files: Record<string, Uint8Array | string> = {},
-    /** Asked for what is not among the files. */
+    /** Called for paths that are not among the files. */
     private readonly _findMore: (url: string) => Uint8Array | undefined = () => undefined,
   ) {}
 
@@ -42,7 +42,7 @@ export function serveFiles(files: Record<string, Uint8Array | string>): MemoryLo
   return loader;
 }
 
-/** Lets everything happen that waits for promises only. */
+/** Lets all pending promises settle. */
 export async function settle(): Promise<void> {
   for (let i = 0; i < 50; i++) await Promise.resolve();
 }

@@ -1,6 +1,6 @@
 import { inflateSync } from 'fflate';
 
-/** No member of a real archive comes near this; a spoilt size must not make us reserve gigabytes. */
+/** Larger than any real member: a corrupt size must not make us reserve gigabytes. */
 const LARGEST_MEMBER = 1 << 28;
 const END_RECORD = 0x06054b50;
 const DIRECTORY_RECORD = 0x02014b50;

@@ -13,6 +13,6 @@ export interface RunStyle {
   bold?: boolean;
   stroke?: number;
   strokeColor?: number;
-  /** By this whoever places something over the run finds it in the layout. */
+  /** A name by which the run can be found in the layout, to place something over it. */
   mark?: string;
 }

@@ -6,7 +6,7 @@ export interface WheelEntry {
   place: number;
 }
 
-/** Filled up to `count`. What lies behind stays: an array that shrinks must be made anew when it grows again. */
+/** Entries up to `count` are valid. The rest is kept, since growing a shortened array would allocate. */
 interface Slot<E> {
   readonly entries: E[];
   count: number;
@@ -15,13 +15,13 @@ interface Slot<E> {
 /** A power of two. */
 const slotCount = 1024;
 const lastSlot = slotCount - 1;
-/** Holds what came since the last step. Much of it is gone by the next one and never needs a slot of its own. */
+/** The slot for entries that came since the last step: many are removed before they need a real one. */
 const fresh = slotCount;
 
 /**
- * Entries sorted by due time into slots that are `width` wide. Each step looks into the slots that the time has
- * passed since the last one, so thousands of waiting entries cost nothing. An entry more than a turn away is
- * merely seen and left when its slot comes by.
+ * Entries sorted by due time into slots that are `width` wide. Each step looks only into the slots that the time has
+ * passed since the last one, so thousands of waiting entries cost nothing. An entry that is due more than a turn later
+ * is skipped until then.
  */
 export class TimerWheel<E extends WheelEntry> {
   private _slots: Slot<E>[] = Array.from({ length: slotCount + 1 }, () => ({ entries: [], count: 0 }));

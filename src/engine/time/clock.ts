@@ -19,7 +19,7 @@ export class Clock {
   private _frames: readonly FrameEntry[] = [];
   private _alarms = new Alarms();
   private _nextFrame: (() => void)[] = [];
-  /** Reads real time between frames, so that budgets can be kept. Tests leave it standing still. */
+  /** Reads real time between frames, for work with a time limit. In tests it is not set, and time stands still. */
   private _source: (() => number) | undefined;
 
   /** Milliseconds since start. Within a frame it moves on with real time. */
@@ -90,7 +90,7 @@ export class Clock {
     const end = this._now + milliseconds;
     while (this._now < end) {
       const next = this._now + frame;
-      // Exactly at the end, whatever the frames add up to.
+      // The last frame ends exactly at the given time, despite rounding errors.
       this.tick(end - next > 1e-6 ? next : end);
     }
   }

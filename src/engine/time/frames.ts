@@ -14,7 +14,7 @@ export function driveClock(rateOf: () => number, afterTick: () => void): () => v
   let due = 0;
   const frame = (now: number) => {
     request = requestAnimationFrame(frame);
-    // Screens are never quite on time: a frame that is nearly due counts.
+    // Frames come slightly early or late: one that is nearly due counts.
     if (now < due - 4) return;
     due = Math.max(due + 1000 / rateOf(), now);
     tick();

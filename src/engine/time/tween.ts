@@ -105,7 +105,7 @@ export class Tween<T extends object = object> {
           this._hasBegun = true;
           step.begin?.();
         }
-        // A tween that a timer of this very frame began lies ahead of the frame's time.
+        // A timer of this frame may have begun the tween a little after the frame's time.
         const passed = Math.max(0, now - this._begun);
         if (passed < step.duration - TOLERANCE) {
           step.show?.(passed / step.duration);
@@ -139,7 +139,7 @@ export class Tween<T extends object = object> {
 let running: Tween[] = [];
 
 function start(tween: Tween): void {
-  // A clock that does not know the tweens was set back: what ran before is over.
+  // The frame loop was lost, as when the clock is reset: drops the old tweens.
   if (clock.addFrame(runTweens)) running = [];
   if (!running.includes(tween)) running.push(tween);
 }

@@ -100,7 +100,7 @@ export class BitmapLabel extends Component {
     this._changed();
   }
 
-  /** Override for a label whose font nobody may release. */
+  /** Override for labels whose font is never released. */
   protected countUse(): void {
     fontCounter().count(this, typeof this._font === 'string' ? this._font : '');
   }

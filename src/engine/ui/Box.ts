@@ -7,7 +7,7 @@ import { validator } from './validator';
 
 const clamp = (value: number, least: number, most: number) => Math.max(least, Math.min(most, value));
 
-/** Above 0 while some pass runs. */
+/** Number of validation passes that are running. */
 let runningPasses = 0;
 
 /**
@@ -358,7 +358,7 @@ export class Box extends Container {
       this.commitProperties();
     }
     if (!this._box.staleBelow) return;
-    // Children that come or go meanwhile wait for the next turn.
+    // Children that are added or removed meanwhile are handled in the next round.
     const { children } = this;
     for (let index = 0; index < children.length; index++) {
       const child = children[index];
@@ -382,7 +382,7 @@ export class Box extends Container {
       this.updateLayout(this.width, this.height);
     }
     for (const child of this.children) {
-      // What is out of sight and has no place waits until it is shown: nobody knows its size yet.
+      // A hidden child outside of the layout is laid out only when it is shown, since its size is not known yet.
       if (!(child instanceof Box) || !(child.visible || child._box.includeInLayout)) continue;
       child._arrange();
       if (child._box.stale || child._box.staleBelow) this._box.staleBelow = true;

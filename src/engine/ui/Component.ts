@@ -3,7 +3,7 @@ import { Box } from './Box';
 import type { AnySkin } from './skin';
 import { findSkin } from './skins';
 
-/** Stands for whatever was hit in a disabled component: something, but nothing that takes touches. */
+/** The result of a hit in a disabled component: it covers what lies beneath, but takes no touches. */
 const nobody = new DisplayObject();
 
 /** Base of all controls, panels and windows: a box that can wear a skin. */

@@ -126,7 +126,7 @@ export class DataGroup extends Group {
     super.onScrolled();
   }
 
-  /** Rows are the list's own affair: whatever else is put into it takes no part in its layout. */
+  /** Only rows take part in the layout, whatever other children are added. */
   protected override onChildrenChanged(): void {}
 
   private get _isVirtual(): boolean {
@@ -209,7 +209,7 @@ export class DataGroup extends Group {
     return row;
   }
 
-  /** Who asked for the list's size before now was told that of the empty places. */
+  /** The list's size was measured with placeholders, so it must be measured again. */
   private _buildAll(): void {
     let isLonger = false;
     for (let index = 0; index < this._places.length; index++) {
@@ -229,7 +229,7 @@ export class DataGroup extends Group {
     this.addChildAt(row, from >= 0 && from < at ? at - 1 : at);
   }
 
-  /** A row that nobody sees or holds, taken from its entry. */
+  /** Takes a row for reuse that is out of sight and not held by anyone. */
   private _takeOutOfSight(): ItemRenderer | undefined {
     if (!this._isVirtual || !this._isLaidOut) return undefined;
     for (let index = 0; index < this._places.length; index++) {
@@ -243,7 +243,7 @@ export class DataGroup extends Group {
     return undefined;
   }
 
-  /** Rows without a size, which show something that no layout measures, count as a point. */
+  /** Rows of size 0 count as a point, so that they are built, too. */
   private _isInSight({ x, y, width, height }: LayoutItem): boolean {
     return (
       x < this.scrollH + this.width &&
@@ -268,7 +268,7 @@ export class DataGroup extends Group {
     return hasMoved;
   }
 
-  /** The first row tells how large the others will be. */
+  /** The first row gives the size that is assumed for rows not built yet. */
   private _learnUsualSize(): void {
     if (this._usualSize.height || !this._places.length) return;
     const row = this.rowAt(0) ?? this._build(0);

@@ -82,7 +82,7 @@ export class Image extends Component {
       });
   }
 
-  /** Override for an image whose picture nobody may release. */
+  /** Override for images whose picture is never released. */
   protected countUse(): void {
     imageCounter().count(this, typeof this._source === 'string' ? this._source : '');
   }
@@ -112,7 +112,7 @@ export class Image extends Component {
     return super.hitsSelf(x, y) && (!this.pixelHitTest || isOpaqueAt(this.visual, x, y));
   }
 
-  /** A background, held by two edges, asks for no room: it takes what there is, whatever picture comes. */
+  /** A background that is held by both edges does not ask for the size of its picture. */
   protected override measure(): void {
     const { left, right, top, bottom } = this;
     const width = left !== undefined && right !== undefined ? 0 : this.visual.texture?.width;

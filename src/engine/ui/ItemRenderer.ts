@@ -44,7 +44,7 @@ export class ItemRenderer<T = any> extends Component {
   /** Hook: shows the data. Rows are used again for other entries, so it must set everything that it ever sets. */
   protected dataChanged(): void {}
 
-  /** A state that the row was given by hand stays until the skin has one for the row's condition. */
+  /** A state of its own that the code has set stays, unless the skin defines one for the row's condition. */
   protected override getSkinState(): string | undefined {
     const state = !this.enabled ? 'disabled' : this._selected ? 'selected' : this._isDown ? 'down' : 'up';
     return this.skin?.hasState(state) || ownStates.has(this.currentState) ? state : undefined;

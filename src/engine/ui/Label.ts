@@ -200,7 +200,7 @@ export class Label extends Component {
     this.setMeasuredSize(this.textWidth, this.textHeight);
   }
 
-  /** The width that it had before is no news, though a text that came in between was measured without one. */
+  /** Setting the same width again counts as no change, but the text may have been measured without one in between. */
   override setLayoutSize(width?: number, height?: number): void {
     super.setLayoutSize(width, height);
     if (Math.ceil(this.textHeight) !== this.measuredHeight) this.invalidateSize();

@@ -21,7 +21,7 @@ export class List extends DataGroup {
 
   constructor() {
     super();
-    // Before anybody else who listens to the list.
+    // Runs before all other listeners of the list.
     this.addEventListener(Touch.BEGIN, this._press, this, 1);
     this.addEventListener(Touch.END, this._release, this, 1);
     this.addEventListener(Touch.RELEASE_OUTSIDE, this._letGo, this, 1);

@@ -80,7 +80,7 @@ export class Scroller extends Component implements TouchFollower {
     if (event.touchId !== this._touchId) return;
     this._touchId = undefined;
     if (!this._isDragging) return;
-    // Both, since content that flew out of sight may have become too short to be scrolled.
+    // Releases both axes: content that was thrown may have become too short to scroll.
     this.touchScrollH.release();
     this.touchScrollV.release();
     this._isDragging = false;
@@ -159,7 +159,7 @@ export class Scroller extends Component implements TouchFollower {
     this._startX = x;
     this._startY = y;
     event.follow(this);
-    // A finger that catches flying content does not tap what happens to pass.
+    // A touch that stops flying content is not a tap on a row.
     if (this.touchScrollH.isFlying || this.touchScrollV.isFlying) this._hold(event, x, y);
   }
 

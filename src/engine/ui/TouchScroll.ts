@@ -16,7 +16,7 @@ export class TouchScroll {
   bounces = true;
   /** Whether the content flies on when the finger lifts. */
   throws = true;
-  /** Where the content is now. Setting it moves nothing; it says where the next movement begins. */
+  /** The current position of the content. Setting it moves nothing: it is where the next movement begins. */
   position = 0;
   protected least = 0;
   protected most = 0;
@@ -84,7 +84,7 @@ export class TouchScroll {
     const end = this.clamp(far);
     const beyond = this.bounces ? Math.max(-OVERSHOOT, Math.min(OVERSHOOT, (far - end) / 4)) : 0;
     const way = end + beyond - this.position;
-    // The curve sets out with the speed of the finger.
+    // Makes the curve start at the speed of the finger.
     this.throwTo(end + beyond, (3 * Math.abs(way)) / Math.abs(speed));
   }
 
@@ -100,7 +100,7 @@ export class TouchScroll {
     this._flight = undefined;
   }
 
-  /** For the animation. */
+  /** The animated value of a throw. */
   get flown(): number {
     return this.position;
   }

@@ -17,7 +17,7 @@ export const UIEvent = {
   FOCUS_OUT: 'focusOut',
 } as const;
 
-/** Comes while the touch ends, before listeners on the list hear of that end. */
+/** The event `ITEM_TAP`. It comes before listeners of the list get the end of the touch. */
 // biome-ignore lint/suspicious/noExplicitAny: the listener knows what its list holds
 export class ListItemEvent<T = any> extends GameEvent {
   constructor(

@@ -19,7 +19,7 @@ import { hasSkin, registerSkin } from './skins';
 // biome-ignore lint/suspicious/noExplicitAny: constructors of any shape
 type Constructor<T = object> = abstract new (...args: any[]) => T;
 
-/** Answers the key unless the member is readonly. */
+/** Gives the key unless the member is readonly. */
 type Writable<T, K extends keyof T> =
   (<X>() => X extends { [Q in K]: T[Q] } ? 1 : 2) extends <X>() => X extends { -readonly [Q in K]: T[Q] } ? 1 : 2
     ? K
@@ -37,7 +37,7 @@ export type PartsOf<C extends readonly SkinNode[]> = C extends readonly []
   ? object
   : Join<NonNullable<C[number]['parts']>>;
 
-/** Classes with a look of their own say `takesSkin`: then they are made with another one right away. */
+/** Classes with a default skin set `takesSkin`: a skin given in the properties then replaces it from the start. */
 interface PartClass<T extends DisplayObject = DisplayObject> {
   new (look?: AnySkin | string): T;
   readonly takesSkin?: boolean;
@@ -48,7 +48,7 @@ export interface SkinNode<P = unknown> {
   id: string;
   props: { skinName?: string | AnySkin } | undefined;
   children: readonly SkinNode[];
-  /** Only a type: the members that this node and all below it become. */
+  /** Exists only for the compiler: the members that this node and all below it become. */
   readonly parts?: P;
 }
 
@@ -99,7 +99,7 @@ const noChanges: readonly StateChange[] = [];
 export type AnySkin = Skin<any>;
 
 export class Skin<P = object> {
-  /** Only a type. */
+  /** Exists only for the compiler. */
   declare readonly parts: P;
   private _states: Record<string, Members> = {};
   private _knownIds: readonly string[] | undefined;
@@ -136,13 +136,13 @@ export class Skin<P = object> {
     for (const id of this._ids) (host as unknown as Record<string, unknown>)[id] = undefined;
   }
 
-  /** A class field that declares a part again wipes it. */
+  /** Throws if a class field has overwritten a part. */
   checkParts(host: Component): void {
     const lost = this._ids.find((id) => !(host as unknown as Record<string, unknown>)[id]);
     if (lost) throw new Error(`A class field hides the part "${lost}" of ${this.name}: write "declare" before it.`);
   }
 
-  /** A part that is called like a property, such as "top", would be set as its value. */
+  /** A part with the name of a property, such as "top", would overwrite that property. */
   private _checkNames(members: object): true {
     const taken = this._ids.find((id) => id in members);
     if (taken) throw new Error(`${this.name}: "${taken}" is a property of the class already; call the part otherwise.`);
@@ -178,7 +178,7 @@ export class Skin<P = object> {
 const idsOf = (nodes: readonly SkinNode[]): string[] =>
   nodes.flatMap(({ id, children }) => (id ? [id, ...idsOf(children)] : idsOf(children)));
 
-/** Parts join the tree before their own children do, so that whoever looks upward from a part finds the host. */
+/** Parts are added before their own children, so that these find the host among their parents. */
 function build({ kind, id, props, children }: SkinNode, host: Component, parent: Container): DisplayObject {
   const look = kind.takesSkin && props?.skinName;
   const object = look && hasSkin(look) ? new kind(look) : new kind();
@@ -206,7 +206,7 @@ export function skinned<B extends Constructor<Component>, P>(
   // biome-ignore lint/suspicious/noExplicitAny: constructors of any shape
 ): B & (new (...args: any[]) => InstanceType<B> & P) {
   abstract class Skinned extends base {
-    /** Tells what the class will show before there is an object of it. */
+    /** The default skin, which can be read without creating an object. */
     static readonly ownSkin: AnySkin = look;
 
     // biome-ignore lint/suspicious/noExplicitAny: a mixin's constructor must take these

@@ -11,7 +11,7 @@ export interface EditableField extends DisplayObject {
   readonly maxChars: number;
   /** What keyboard phones show; "number" for digits only. */
   readonly inputMode: 'text' | 'number';
-  /** The player typed; answers the text that stands now, as the field and its listeners may refuse or change it. */
+  /** The player typed. Returns the resulting text, since the field and its listeners may change it. */
   typed(text: string): string;
   /** While the field has the focus the page shows its text, and the field draws none. */
   focusChanged(hasFocus: boolean): void;

@@ -9,7 +9,7 @@ class Validator {
     this._waiting.add(component);
   }
 
-  /** Runs until nothing waits; what still asks after some rounds waits for the next frame. */
+  /** Runs until nothing is left to lay out, but only for some rounds: the rest waits for the next frame. */
   validate(): void {
     for (let turn = 0; turn < 8 && this._waiting.size; turn++) {
       const roots = this._waiting;

@@ -8,7 +8,7 @@ export type Decode = (bytes: Uint8Array, view: DataView, from: number, to: numbe
 /** Writes a record and answers where it ends. Throws a RangeError without enough room. */
 export type Encode = (record: object, bytes: Uint8Array, view: DataView, at: number) => number;
 
-/** Code is made for a record type once so many of its records were read or written; most types are rare. */
+/** After this many records a type gets compiled code. Most types are too rare for it. */
 const HOT = 40;
 let canCompile = true;
 
@@ -35,7 +35,7 @@ export class RecordCodec {
     return this._plan;
   }
 
-  /** A page whose security policy forbids making code goes on without. */
+  /** Undefined where the page's security policy forbids compiling: the interpreter is used instead. */
   private _compile<F>(make: (plan: Plan) => F): F | undefined {
     try {
       return canCompile ? make(this.plan) : undefined;

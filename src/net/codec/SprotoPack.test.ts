@@ -47,7 +47,7 @@ test.each([
 ])('unpacks what there is of the cut stream %s', (packed, raw) => {
   const written = vi.spyOn(console, 'error').mockImplementation(() => {});
   forgetFaults();
-  // What stood there before must not be taken for the rest.
+  // Old contents of the buffer must not be taken for the missing bytes.
   packer.Unpack(fromHex(`ff 04 ${hex('09', 40)}`));
   expect(toHex(packer.Unpack(fromHex(`${packed} ${hex('09', 40)}`), fromHex(packed).length))).toBe(raw);
   expect(written).toHaveBeenCalledExactlyOnceWith('invalid unpack stream.');

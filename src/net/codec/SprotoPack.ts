@@ -1,6 +1,6 @@
 import { fault, refuse } from './errors';
 
-/** What an unpacked package may take: about a hundred times the largest that the server sends. */
+/** Limit for an unpacked package: about a hundred times the largest that the server sends. */
 const MAX_UNPACKED = 16 * 1024 * 1024;
 const BLOCK_SIZE = 65536;
 
@@ -10,7 +10,7 @@ const BLOCK_SIZE = 65536;
  */
 export class SprotoPack {
   /**
-   * Packages are cut from a larger block: a buffer of its own for each would cost more than the packing. What was
+   * Packages are cut from a larger block, since a buffer for each would cost more than the packing. A part that was
    * handed out is never written to again.
    */
   private _block = new Uint8Array(0);
@@ -45,7 +45,7 @@ export class SprotoPack {
     const output = this._block;
     let end = this._used;
     let start = 0;
-    // The inner loop counts evenly, which the compiler rewards; it stops only at a full group.
+    // Counting at an even pace lets the browser optimise the inner loop; it stops only at a full group.
     while (start < length) {
       let at = start;
       for (; at < length; at += 8) {

@@ -11,7 +11,7 @@ import { readText, writeText } from './text';
 
 const { SIZEOF_HEADER, SIZEOF_FIELD, SIZEOF_LENGTH } = SprotoTypeSize;
 const HIGH = 2 ** 32;
-/** Records inside records: far more than any message needs, and far less than the stack holds. */
+/** Most levels of records inside records: more than any message needs, and few enough for the stack. */
 const MAX_DEPTH = 100;
 
 /** Where the header of a record ends and its data blocks begin. */
@@ -23,7 +23,7 @@ export function endOfHeader(view: DataView, from: number, to: number, depth: num
   return from + ((to - from) & ~1);
 }
 
-/** A block that is cut off ends with its record. */
+/** A block whose end is missing ends with its record. */
 export function endOfBlock(view: DataView, from: number, to: number): number {
   const end = to - from < SIZEOF_LENGTH ? Infinity : from + SIZEOF_LENGTH + view.getUint32(from, true);
   if (end <= to) return end;

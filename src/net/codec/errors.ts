@@ -1,4 +1,4 @@
-/** The package is like none that a server sends, or one that has to be whole is not. Nothing of it counts. */
+/** The package cannot be a real one, or has a fault where none is allowed. All of it is ignored. */
 export class PackageError extends Error {}
 
 export function refuse(message: string): never {
@@ -8,19 +8,19 @@ export function refuse(message: string): never {
 const told = new Set<string>();
 let isStrict = false;
 
-/** Something in the package makes no sense. It goes to the console once, and reading goes on without it. */
+/** Reports a part that cannot be read, once on the console. Reading goes on without it. */
 export function fault(message: string): undefined {
   if (isStrict) refuse(message);
   if (!told.has(message)) console.error(message);
   told.add(message);
 }
 
-/** What is told from now on belongs to another package. */
+/** A new package begins: the same faults are reported again. */
 export function forgetFaults(): void {
   told.clear();
 }
 
-/** Refuses a package with any fault. */
+/** Throws for a package with any fault. */
 export function strictly<T>(read: () => T): T {
   isStrict = true;
   try {

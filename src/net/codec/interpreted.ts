@@ -31,7 +31,7 @@ export function decodeByPlan(
     }
     const start = data + 4;
     data = blocks.endOfBlock(view, data, to);
-    // The length of a block may be missing too.
+    // In a truncated record even the length of a block may be missing.
     if (member && start <= data) record[member.name] = inBlock(member, bytes, view, start, data, depth);
   }
   return record;
@@ -66,7 +66,7 @@ function inBlock(member: Member, bytes: Uint8Array, view: DataView, from: number
   }
 }
 
-/** Writes a record and answers where it ends. The largest header is reserved and closed up in place. */
+/** Writes a record and answers where it ends. Space for the largest header is reserved, and closed up afterwards. */
 export function encodeByPlan(plan: Plan, record: object, bytes: Uint8Array, view: DataView, at: number): number {
   const dataStart = at + 2 + 2 * plan.slots;
   let data = dataStart;

@@ -37,7 +37,7 @@ function readAnyText(bytes: Uint8Array, from: number, to: number): string {
   return text.includes('\0') ? text.replaceAll('\0', '') : text;
 }
 
-/** One call for several characters: a call for each would cost more than all the rest. */
+/** Converts several characters with one call, which is much faster than one call for each. */
 function joinCodes(at: number, count: number): string {
   const [c, i] = [codes, at];
   switch (count) {
