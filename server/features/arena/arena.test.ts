@@ -1,6 +1,11 @@
 import { beforeEach, expect, test } from 'vitest';
 import { arena, powerOfPlace } from '../../../sample/dungeons/arena';
-import { ArenaConfig, ArenaRankRewardConfig, OverlordPromotionconfig } from '../../../sample/tables/arena';
+import {
+  ArenaConfig,
+  ArenaRankReward2Config,
+  ArenaRankRewardConfig,
+  OverlordPromotionconfig,
+} from '../../../sample/tables/arena';
 import { MoneyConst } from '../../../src/core/money/MoneyConst';
 import { battleOf } from '../../battle/hall';
 import { rivalWith } from '../../battle/rivals';
@@ -137,6 +142,11 @@ test('goals are rewarded once, and places every evening', () => {
   server.tick();
   client.takeMail();
   expect(money(MoneyConst.Grading)).toBe(medals + 2 * worth);
+  // So is a week whose Sunday it missed.
+  now = new Date(2027, 0, 12, 9).getTime();
+  server.tick();
+  client.takeMail();
+  expect(money(MoneyConst.Grading)).toBe(medals + 3 * worth + ArenaRankReward2Config[3]!.rankReward[0]!.count);
 });
 
 test('rivals have the power of their place', () => {

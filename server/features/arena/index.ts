@@ -44,7 +44,6 @@ const { normalPKCount, pkCountPrice, buyPKCount, rewardHour } = ArenaConfig;
 const battleTime = 120;
 const shownPlaces = 50;
 const ofChallenges = 1;
-const sunday = 0;
 
 const mostBought = ({ actor }: Player): number => ArenaVipConfig[vipOf(actor)]?.maxBuyTime ?? 0;
 const shop = { maxCount: normalPKCount, cost: { count: pkCountPrice }, income: buyPKCount };
@@ -146,18 +145,20 @@ function claim(player: Player, id: number, kind: number): number[] {
 
 const settled = perWorld('arenaSettled', ({ openDay }) => ({ day: openDay - 1 }));
 
-/** Each evening places are rewarded, and on Sundays those of the week. An evening that the server missed comes late. */
+/** Each evening places are rewarded, and on Sundays those of the week. What the server missed comes late, once. */
 function reward(server: GameServer): void {
   const evening = new Date(server.time * 1000);
   const isDone = evening.getHours() >= rewardHour;
   const last = isDone ? server.openDay : server.openDay - 1;
   const own = settled(server);
-  if (own.day >= last) return;
+  const missed = last - own.day;
+  if (missed <= 0) return;
   own.day = last;
   if (!isDone) evening.setDate(evening.getDate() - 1);
+  const daysSinceSunday = evening.getDay();
   const prizes = [
     { title: '竞技场每日排名奖励', table: ArenaRankRewardConfig },
-    ...(evening.getDay() === sunday ? [{ title: '竞技场每周排名奖励', table: ArenaRankReward2Config }] : []),
+    ...(daysSinceSunday < missed ? [{ title: '竞技场每周排名奖励', table: ArenaRankReward2Config }] : []),
   ];
   for (const serverId of new Set(server.world.saved.actors.map((actor) => actor.serverId))) {
     for (const [rank, actor] of placed(server, serverId)) {

@@ -149,8 +149,9 @@ function attack(player: Player, id: number | undefined): void {
   const settle = (battle: Battle): readonly RewardEntry[] => {
     damage = battle.damageOf(actor.id);
     const guild = guildWith(player);
-    // The castles may have fallen meanwhile, or belong to another day.
-    if (!guild || !damage || !castle.life || !siegeOf(server).castles.includes(castle)) return [];
+    if (!guild || !damage || !siegeOf(server).castles.includes(castle)) return [];
+    // Somebody else may have taken it meanwhile.
+    if (!castle.life) return reward1;
     const share = (100 - lifeLeft(battle.lineupOf(0))) / victories[castle.size]!;
     const hasFallen = strike(server, castle, guild.id, 100 * share);
     const { players } = siegeOf(server);

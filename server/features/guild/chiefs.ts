@@ -4,6 +4,7 @@ import { MonstersConfig } from '../../../sample/tables/fighters';
 import { GuildChiefBaseConfig, GuildChiefChapterConfig } from '../../../sample/tables/guildBosses';
 import { ActNoticeType } from '../../../src/activity/constants/ActNoticeType';
 import { FightType } from '../../../src/battle/constants/FightType';
+import type { RewardEntry } from '../../../src/core/helpers/Util';
 import type { Battle } from '../../battle/Battle';
 import { enterDungeon } from '../../battle/dungeon';
 import type { Feature } from '../../game/feature';
@@ -114,13 +115,14 @@ function tellRanking(player: Player, chapter: number): void {
   player.push('sc_guild_new_boss_rank_info', { bossid: chapter, ranklist });
 }
 
-/** The try counts from the beginning, the damage whenever the player goes. */
-function settle(player: Player, guild: Guild, chapter: number, battle: Battle): void {
+/** The try counts from the beginning, the damage whenever the player goes. Answers what he gets for it. */
+function settle(player: Player, guild: Guild, chapter: number, battle: Battle): RewardEntry[] {
   const damage = Math.round(battle.damageOf(player.actor.id));
   fighting.delete(player.actor);
   Object.assign(lastFight(player), { chapter, damage });
   strike(player.server, guild, player.actor, chapter, damage);
   tellCounts(player);
+  return damage ? [...GuildChiefChapterConfig[chapter]!.reward] : [];
 }
 
 function fight(player: Player, chapter: number): void {
@@ -135,10 +137,7 @@ function fight(player: Player, chapter: number): void {
     foes: [{ monsters: [bossOf(chapter)], power: place.powerOf(chapter), endurance: place.endurance }],
     life: lifeLeft(guild, chapter) / 100,
     strength: { own: 100 + gain },
-    end(_, _isWin, battle) {
-      settle(player, guild, chapter, battle);
-      return { rewards: [...GuildChiefChapterConfig[chapter]!.reward] };
-    },
+    end: (_, _isWin, battle) => ({ rewards: settle(player, guild, chapter, battle) }),
     left: (_, battle) => settle(player, guild, chapter, battle),
   });
   fighting.set(player.actor, { chapter, battle });

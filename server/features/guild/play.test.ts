@@ -67,11 +67,13 @@ it('a horn calls members to the boss for a while, as long as they can fight him'
   expect(status(other)).toBe(0);
 });
 
-it('the ranking beside the battle counts what is dealt in it', () => {
+it('the ranking beside the battle counts what is dealt in it, and whoever leaves early is paid for it', () => {
   one.request('cs_guild_new_boss_fight', { bossid: 1 });
   vi.spyOn(battleOf(player('one'))!, 'damageOf').mockReturnValue(500);
   server.tick();
   expect(one.last('sc_guild_new_boss_rank_info')!.ranklist).toMatchObject([{ name: 'one', damage: 500 }]);
+  one.request('cs_raid_exit_raid');
+  expect(one.last('sc_guild_playerinfo')).toMatchObject({ contribute: 35 });
 });
 
 it('the buff that one member buys makes all of them stronger for a day', () => {

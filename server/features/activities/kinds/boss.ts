@@ -1,6 +1,7 @@
 import { eventBoss as place } from '../../../../sample/dungeons/events';
 import type { BossRow } from '../../../../src/activity/types/boss/ActivityType82Data';
 import { FightType } from '../../../../src/battle/constants/FightType';
+import type { RewardEntry } from '../../../../src/core/helpers/Util';
 import { ViewIndexDef } from '../../../../src/ui/navigation/constants/ViewIndexDef';
 import type { Battle } from '../../../battle/Battle';
 import { enterDungeon } from '../../../battle/dungeon';
@@ -40,10 +41,12 @@ const bands = [1, 2, 3, 4, 10, 50].map((last, at, ends): Row => {
 
 const damageOf = ({ damage }: State) => damage;
 
-/** Also of a player who goes before the end. */
-function settle(own: OwnActivity<State, Row>, battle: Battle): void {
-  own.state.damage += Math.round(battle.damageOf(own.player.actor.id));
+/** Also of a player who goes before the end. Answers what he gets for it. */
+function settle(own: OwnActivity<State, Row>, battle: Battle): RewardEntry[] {
+  const damage = Math.round(battle.damageOf(own.player.actor.id));
+  own.state.damage += damage;
   own.tellNow();
+  return damage ? spoils : [];
 }
 
 const boss = activityKind<State, Row>({
@@ -84,10 +87,7 @@ const boss = activityKind<State, Row>({
       scene: place.ground,
       seconds: place.seconds,
       foes: [{ monsters: [place.monster], power: place.power, endurance: place.endurance }],
-      end(_player, _isWin, battle) {
-        settle(own, battle);
-        return { rewards: spoils };
-      },
+      end: (_, _isWin, battle) => ({ rewards: settle(own, battle) }),
       left: (_, battle) => settle(own, battle),
     });
     useTry(own);
