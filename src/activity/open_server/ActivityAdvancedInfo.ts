@@ -24,6 +24,8 @@ export class ActivityAdvancedInfo {
   readonly crazyReward_datas = new Map<number, readonly number[]>();
 
   clear(): void {
+    this.dayChargeValue = this.dayConsumeYb = 0;
+    this.chargerReward = this.dayConsumeReward = [];
     for (const counts of [this.m_shopDatas, this.shopData]) counts.clear();
     for (const rewards of [this.advancedReward_datas, this.crazyReward_datas]) rewards.clear();
   }

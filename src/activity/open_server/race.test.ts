@@ -63,6 +63,15 @@ test.each([
   expect(now).toMatchObject(expected);
 });
 
+test('after a night without a connection nothing of yesterday counts as done today', () => {
+  const own = model.advancedInfo;
+  kernel.server.push(full, { dayCharger: 60, dayConsumeYb: 90, chargerReward: [1], dayConsumeReward: [1] });
+  GG.beginAnew();
+  kernel.server.push(full, { dayConsumeYb: 0 });
+  expect([own.dayChargeValue, own.dayConsumeYb]).toEqual([0, 0]);
+  expect([own.GetChargeReward(1), own.GetConsumeReward(1)]).toEqual([false, false]);
+});
+
 test('a reward is shown when it is proven, and not after a refusal', () => {
   const shown: unknown[] = [];
   GG.UserTips.showGetRewardTips = (rewards) => void shown.push(rewards);

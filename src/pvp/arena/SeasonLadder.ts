@@ -55,6 +55,11 @@ export class SeasonLadder extends BaseSystem {
     this.lastStage = Math.max(0, ...Object.keys(GG.Config.OverlordSegmentconfig ?? {}).map(Number));
   }
 
+  /** Of a place that is lost nothing is told. */
+  protected override OnSignIn(): void {
+    this.zhanBaRankInfo = this.zhanBaLastRankInfo = 0;
+  }
+
   sendGetZhengBa(): void {
     this.Rpc(C2sProtocol.cs_arenaking_info);
   }
