@@ -35,7 +35,7 @@ export const bookTower: Ladder = {
   function: 2122,
   level: 22,
   from: 11_000,
-  to: 350_000,
+  to: 700_000,
   instance: 6200,
   name: (floor) => `通天塔第${floor}层`,
 };
@@ -43,7 +43,7 @@ export const jobTower: Ladder = {
   function: 2140,
   level: 32,
   from: 13_000,
-  to: 365_000,
+  to: 750_000,
   instance: 6300,
   name: (floor) => `职业塔第${floor}层`,
 };
