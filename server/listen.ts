@@ -21,7 +21,7 @@ export interface ListenOptions extends Partial<GameServerOptions> {
   resourceVersion?: number;
 }
 
-/** Rises with every start, so that no browser keeps resources of an older sample. */
+/** A new version with every start, so that browsers do not use cached resources of an older sample. */
 const ownVersion = Math.floor(Date.now() / 1000);
 const tickPeriod = 2000;
 const maxPackage = 65535;
@@ -54,7 +54,7 @@ function createEndpoints(game: GameServer, options: ListenOptions): Record<strin
       const { order, isPaid } = word as { order: PaidOrder; isPaid: boolean };
       if (!settleOrder(game, order, isPaid)) throw new Error('没有这个订单');
     },
-    // The client's error reports and statistics have no reader here.
+    // Accepts the client's error reports and statistics without storing them.
     'launcher/error': () => undefined,
     'api/v1/event': () => undefined,
   };
@@ -76,7 +76,7 @@ export async function listen(options: ListenOptions): Promise<RunningServer> {
   sockets.on('connection', (socket) => play(game, socket));
   const timer = setInterval(() => game.tick(), tickPeriod);
   await new Promise<void>((resolve, reject) => {
-    // It hands on what becomes of its server.
+    // It passes on the errors of its server.
     sockets.once('error', reject);
     http.listen(options.port, resolve);
   });

@@ -13,10 +13,12 @@ const nameOf = (ids: Record<string, number>, id: number | undefined) =>
 /** Noon of a Monday, wherever the test runs: when tests begin, unless they need another hour. */
 export const mondayNoon = new Date(2027, 0, 4, 12).getTime();
 
-/** They may do anything; a battle can be left only once. */
+/** Exceptions from the check below: commands, and requests that cannot be repeated by a second tap. */
 const exceptions: readonly RequestName[] = ['cs_sene_gm_command', 'EnterGame', 'cs_raid_exit_raid'];
 
-/** The client must know what a double tap may not do twice. */
+/**
+ * Checks that `src/net/kinds.ts` lists each request that costs something, so that a double tap does not send it twice.
+ */
 function checkKind(request: RequestName, isPaid: boolean): void {
   if (exceptions.includes(request)) return;
   const kind = kindOf(C2sProtocol[request], {});
@@ -86,7 +88,7 @@ export class TestClient {
     this.request('cs_sene_gm_command', { cmd });
   }
 
-  /** What the server has refused since this was asked last. */
+  /** What the server has refused since the last call. */
   refusals(): string[] {
     const isRefusal = ({ name }: { name: string }) => name === 'sc_error_code';
     const found = this.pushes.filter(isRefusal).map(({ body }) => (body as { msg: string }).msg);
@@ -94,7 +96,7 @@ export class TestClient {
     return found;
   }
 
-  /** What a request is refused for; nothing if it is not. */
+  /** The text of a request's refusal; undefined if it succeeds. */
   refusalOf<Name extends RequestName>(name: Name, body?: RequestBody<Name>): string | undefined {
     this.refusals();
     this.request(name, body);

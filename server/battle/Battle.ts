@@ -11,34 +11,34 @@ import { attribute, type Entity, hit } from './rules';
 type Report = Sproto['event_entity_cs'];
 type Answer = Sproto['event_entity_sc'];
 
-/** Kinds of answers. */
+/** Types of the events that are sent to clients. */
 const [damage, leave, armor, action, buffAdd, buffDel] = [1, 2, 3, 4, 5, 6];
 const [damageReport, fightReport] = [1, 2];
 const mostTargets = 40;
 const buffTime = 3000;
-/** How long a player keeps the shape of his soul. */
+/** Milliseconds for which a player keeps the shape of his soul. */
 const shapeTime = 10_000;
-/** Strikes of a player that follow each other so soon are one row. Each of them adds to his damage. */
+/** Hits that follow each other within this time count as a combo. Each of them adds to the player's damage. */
 const rowTime = 2500;
 const rowBonus = 0.02;
 const longestRow = 30;
-/** Broken armour is whole again after so long. */
+/** Milliseconds until broken armour is whole again. */
 const armorTime = 6000;
-/** Part of his life that whoever fights a duel has as armour. */
+/** Armour of a fighter in a duel, as a part of his life. */
 const armorOfDuel = 0.25;
 const standing = 5;
 const playerType = 0;
-/** The side that the members are on. */
+/** The side of the players. */
 const own = ThingCamp.Blue;
 
 interface Fighter {
   entity: Entity;
-  /** Whose client lets it fight; everyone's own do so with him, all others with the leader. */
+  /** The player whose client controls this fighter; 0 for those that the leader's client controls. */
   owner: number;
   buffs: Map<number, { sender: number; until: number }>;
   /** When its broken armour is whole again. */
   armorAt: number;
-  /** Strikes in a row, and when the last one fell. */
+  /** Hits of the present combo, and the time of the last one. */
   row: number;
   struckAt: number;
 }
@@ -58,9 +58,9 @@ export interface BattleKind {
   /** Who comes when the other side is gone, and after how many seconds; without anybody, the battle is won. */
   next?(): readonly Entity[] | undefined;
   pause?: number;
-  /** Once, when one side is gone or the time is over. */
+  /** Called once, when one side is gone or the time is over. */
   onEnd(battle: Battle, isWin: boolean): void;
-  /** A player has gone before that. */
+  /** A player has left before the end. */
   onLeave?(player: Player, battle: Battle): void;
 }
 
@@ -81,7 +81,7 @@ export class Battle {
   private readonly _dealt = new Map<number, number>();
   /** Also of those who have fallen. */
   private readonly _all: Entity[] = [];
-  /** Who comes next, while there is a pause before them. */
+  /** The next wave, during the pause before it. */
   private _coming: { entities: readonly Entity[]; at: number } | undefined;
   /** Members who wait until the one before them has fallen. */
   private _waiting: { player: Player; team: readonly Entity[] }[] = [];
@@ -97,7 +97,10 @@ export class Battle {
     return this._leader;
   }
 
-  /** Before anyone is in, or together with a player who joins. Each gets the number by which messages name him. */
+  /**
+   * Adds fighters, and gives each the handle by which messages name him. Only before the start, or together with a
+   * player who joins.
+   */
   add(entities: readonly Entity[], owner = 0): void {
     this._all.push(...entities);
     for (const entity of entities) {
@@ -108,8 +111,8 @@ export class Battle {
   }
 
   /**
-   * Also in the middle: the others see him come, he gets everything as it is now. Where players fight in turns, only the
-   * first one's team comes at once.
+   * A player may join in the middle: the others see him come, and he gets the present state. Where players fight in
+   * turns, only the first one's team comes at once.
    */
   join(player: Player, team: readonly Entity[]): void {
     const { type, instance, scene, seconds, inTurns } = this.kind;
@@ -138,7 +141,7 @@ export class Battle {
     this._assign();
   }
 
-  /** The player's client plays from now on: it hears of what lasts already. */
+  /** The player's client is ready: sends it the buffs that are active already. */
   start(player: Player): void {
     if (!this.members.has(player)) return;
     const list = [...this.fighters].flatMap(([handler, { buffs }]) =>
@@ -147,7 +150,7 @@ export class Battle {
     if (list.length) player.push('sc_scene_entity_merge_actions', { list });
   }
 
-  /** Everyone of the player's goes with him. Somebody else leads on. */
+  /** Removes the player and his fighters. If he was the leader, another player takes over. */
   leave(player: Player): void {
     if (!this.members.delete(player)) return;
     this._waiting = this._waiting.filter((next) => next.player !== player);
@@ -163,7 +166,7 @@ export class Battle {
     this._assign();
   }
 
-  /** What one client reports. Whatever it may not decide is passed over. */
+  /** Handles the reports of one client. Whatever this client may not decide is ignored. */
   report(player: Player, reports: readonly Report[]): void {
     if (this.isOver || !this.members.has(player)) return;
     const answers: Answer[] = [...this._endBuffs(), ...this._mendArmor()];
@@ -190,7 +193,10 @@ export class Battle {
     if (this._server.time >= this._begin + this.kind.seconds) this.end(this._isAhead());
   }
 
-  /** Whoever has kept the larger share of his life wins a duel whose time is over. Monsters need not win: they have held out. */
+  /**
+   * When the time of a duel is over, the side with the larger share of its life wins. Against monsters the players lose
+   * then.
+   */
   private _isAhead(): boolean {
     if (!this.kind.isDuel) return false;
     const leftOf = (isOwn: boolean) => lifeLeft(this._all.filter(({ camp }) => (camp === own) === isOwn));
@@ -203,7 +209,7 @@ export class Battle {
     this.kind.onEnd(this, isWin);
   }
 
-  /** Those who fight the same foe elsewhere have hurt him, too: he has no more life left than this. */
+  /** Several battles can share one boss: lowers his life here to what the others have left of it. */
   lowerFoe(life: number): void {
     const foe = [...this.fighters].find(([, { entity }]) => entity.camp !== own);
     if (!foe || this.isOver) return;
@@ -237,7 +243,7 @@ export class Battle {
     return owner ? owner === player.actor.id : player === this._leader;
   }
 
-  /** Steps and attacks go on to the others; of several steps the last one counts. */
+  /** Forwards steps and attacks to the others. Of several steps only the last is sent. */
   private _act(player: Player, report: Sproto['event_entity_fight'], moves: Map<number, Answer>): void {
     const { handler = 0, type = 0, param = standing, x = 0, y = 0, dir } = report;
     const fighter = this.fighters.get(handler);
@@ -254,7 +260,7 @@ export class Battle {
     // An attack must not replace the step before it.
     const key = isAttack ? -1 - moves.size : handler;
     moves.delete(key);
-    // Whoever is hit goes no further, also for those who see it otherwise.
+    // A fighter who is hit stops, also on clients that have not seen the hit.
     moves.set(key, { type: action, action: { handler, type: kind, param: isReaction ? standing : param, x, y, dir } });
   }
 
@@ -291,7 +297,7 @@ export class Battle {
     const life = Math.max(0, attribute(entity, AttributeType.atHP) + blow.value);
     const realval = life - attribute(entity, AttributeType.atHP);
     entity.attrs![AttributeType.atHP] = life;
-    // The last blow counts for what there was to take.
+    // The last blow counts only for the life that was left.
     this._dealt.set(attacker.owner, this.damageOf(attacker.owner) - realval);
     const told = { handler, target, damage: blow.value, realval, type: blow.type, skill };
     const answers: Answer[] = [{ type: damage, damage: told }];
@@ -304,7 +310,7 @@ export class Battle {
     return [...answers, { type: leave, leave: { handler: target, type: FightDelType.Dea } }];
   }
 
-  /** Whoever wears armour shrugs hits off until it breaks. */
+  /** Armour takes the hits until it breaks. */
   private _wearArmor(fighter: Fighter, loss: number): Answer[] {
     const { entity } = fighter;
     const before = entity.superarmor ?? 0;

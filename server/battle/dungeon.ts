@@ -12,8 +12,8 @@ import { endow, monsters, resultOf, strengthen, type Troop, team } from './lineu
 import type { Entity } from './rules';
 
 /**
- * Monsters whom a player with this power beats without trouble; or a rival with his generals. `endurance` is 0.5 for
- * monsters who last half as long.
+ * Monsters whom a player with this power beats without trouble; or a rival with his generals. With an `endurance` of
+ * 0.5 monsters last half as long.
  */
 export type Foes = (Troop & { endurance?: number }) | Actor;
 
@@ -33,11 +33,11 @@ export interface Dungeon {
   seconds?: number;
   /** Wave by wave, with some seconds between them. */
   foes: readonly Foes[];
-  /** What all of them have beyond their strength. */
+  /** Attributes that all of them get besides. */
   special?: readonly Attribute[];
-  /** What earlier battles have left of their life, in percent. */
+  /** The life that earlier battles have left them, in percent. */
   life?: number;
-  /** How strong both sides are this time, in percent of what they are. */
+  /** Attributes of both sides, in percent of their usual ones. */
   strength?: { own?: number; foes?: number };
   pause?: number;
   /** Several players fight one after the other. */

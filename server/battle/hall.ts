@@ -10,7 +10,7 @@ import { strengthen, team } from './lineup';
 /** The map on which all battles are fought. */
 export const battlefield = 2001;
 
-/** Whoever fights is in one battle. */
+/** The battle of each player who is in one. */
 const battles = new WeakMap<Player, Battle>();
 /** What a battle gave, until the player takes it. It outlives a broken connection. */
 const pending = slice('battleRewards', (): RewardEntry[] => []);
@@ -54,7 +54,7 @@ export function takeRewards(player: Player): void {
   pending(player).length = 0;
 }
 
-/** The same for somebody who has not asked for them now. */
+/** Gives them if the bag has room; otherwise they wait. */
 export function takeIfRoom(player: Player): void {
   try {
     takeRewards(player);

@@ -24,9 +24,12 @@ import { agility, aim, composure, cover, type Entity, fury, sharpness, toughness
 /** Numbers of `type` in the records of entities. */
 const [isPlayer, isGeneral, isMonster, isBoss] = [0, 1, 2, 3];
 const bossKind = 3;
-/** What follows hits in a row. */
+/** The skill that follows a combo. */
 const chop = 51;
-/** Nobody begins a battle with his greatest blow: the joint skills come one after the other, the card's and the soul's between them. */
+/**
+ * Milliseconds until skills can first be used in a battle. They differ, so that the great ones do not all come at the
+ * beginning.
+ */
 const cardUse = 9000;
 const soulUse = 6000;
 const jointUse = (slot: number): number => 4000 + 10_000 * slot;
@@ -60,7 +63,7 @@ const attributes = (life: number, attack: number, defence: number, percent = 100
   defence,
 ];
 
-/** Lists of attributes hold a number for each type up to the last. */
+/** Adds attributes to a fighter. His list holds a number for each type, up to the last one used. */
 export function endow({ attrs = [] }: Entity, special: readonly Attribute[]): void {
   for (const { type, value } of special) {
     while (attrs.length <= type) attrs.push(0);
@@ -69,13 +72,13 @@ export function endow({ attrs = [] }: Entity, special: readonly Attribute[]): vo
 }
 
 const [Life, Attack, Defence] = [1, 2, 3];
-/** By how many ten-thousandths the player has more of them, and his generals. */
+/** Attributes that raise others by ten-thousandths: the player's life, and attack and life of his generals. */
 const [MoreLife, AttackOfGenerals, LifeOfGenerals] = [8, 16, 17];
 
-/** Half of all blows at most: the first points bring more than the later ones. */
+/** Turns points into a chance: 50 percent at most, and the first points bring more than later ones. */
 const percentOf = (points: number): number => Math.round((50 * points) / (points + 1000));
 
-/** What else makes somebody stronger, as battles take it: what counts in points becomes a chance in percent. */
+/** The other attributes, as battles need them: points become a chance in percent. */
 function specialOf(attributes: readonly Attribute[]): Attribute[] {
   const sumOf = (kind: number) => attributes.reduce((sum, { type, value }) => (type === kind ? sum + value : sum), 0);
   return [
@@ -179,7 +182,7 @@ export function monsters(
   });
 }
 
-/** The same bosses stand in many places: what clients are told of them, with the level that they have here. */
+/** What clients must know of these bosses. The same ones appear in many places, at different levels. */
 export const bossesAmong = (entities: readonly Entity[]): Sproto['monster_data'][] =>
   entities.flatMap(({ type, monid = 0, shows }) => {
     const { hinder: _, skill = [], ...row } = MonstersConfig[monid] ?? {};

@@ -12,12 +12,12 @@ interface Look {
   quality: number;
 }
 
-/** Whoever has so much wears the best that there is. */
+/** With this power a bot wears the best there is. */
 const wealthy = 60_000;
 /** Power that a player gains with a level. */
 const powerOfLevel = 800;
 const firstLevel = 10;
-/** Nobody gets further by his level and his generals alone; beyond that, players have much else that makes them strong. */
+/** Levels and generals reach no higher power. What is beyond comes from everything else that makes players strong. */
 const strongest = 60_000;
 
 /** The level at which players and bosses have so much power. */
@@ -32,10 +32,13 @@ const mounts = byQuality([...stageRides, ...rides]);
 const weapons = byQuality([...stageWeapons, ...godWeapons]);
 const robes = byQuality(fashions);
 
-/** Nothing costly on the weak, and not the same on everybody. */
+/** Gives a bot looks that fit its power, and not the same to all. */
 function dress(actor: Actor, power: number, number: number): void {
   const own = wardrobe({ actor });
-  /** From a third of the looks; those with less than `least` of the greatest wealth have none. */
+  /**
+   * Chooses from the third of the looks that fits its wealth. Below `least`, a part of the greatest wealth, there are
+   * none.
+   */
   const choose = (looks: readonly Look[], turn: number, least = 0): number => {
     const wealth = Math.min(1, power / wealthy);
     const range = Math.ceil(looks.length / 3);
@@ -48,7 +51,7 @@ function dress(actor: Actor, power: number, number: number): void {
   own.halo.worn = choose(stageHalos, 1, 0.5);
 }
 
-/** What others see of him: cheap enough for lists. He has no generals. */
+/** A bot as others see it, without generals: cheap enough for lists. */
 export function rivalSeen(power: number, number: number): Actor {
   const sex = number % 2;
   const id = firstId + number;
@@ -67,8 +70,8 @@ export function rivalSeen(power: number, number: number): Actor {
 }
 
 /**
- * Somebody whom nobody plays, with a player's name, and with looks and generals that fit his power. The same number and
- * power are always the same person.
+ * A bot with a player's name, and with looks and generals that fit its power. The same number and power always give the
+ * same one.
  */
 export function rivalWith(power: number, number: number): Actor {
   const key = `${number}.${power}`;

@@ -5,7 +5,7 @@ import type { Sproto } from '../../src/net/schema';
 
 export type Entity = Sproto['scene_entity_data'];
 
-/** What one trigger of a skill does to one fighter. */
+/** The effect of one trigger of a skill on one fighter. */
 export interface Blow {
   type: FightHurtType;
   /** Below 0 for lost life. */
@@ -17,24 +17,24 @@ const missChance = 0.04;
 const criticalChance = 0.18;
 const mostMisses = 0.4;
 const criticalFactor = 1.6;
-/** So much defence halves a hit. */
+/** The defence that halves the damage of a hit. */
 const halving = 200;
 /**
- * In a duel it is at least this part of what the blow has: players grow in defence as they do in attack, and without it
- * the strong could hardly hurt each other.
+ * In a duel the halving defence is at least this part of the attack: players grow in defence as they do in attack, and
+ * the strong could hardly hurt each other otherwise.
  */
 const halvingOfDuel = 0.4;
-/** By how many percent his blows are critical more often, and those that he takes less often; so with blows that miss. */
+/** Attributes in percent: chance of critical hits, of not taking them, of hitting, and of dodging. */
 export const [fury, composure, aim, agility] = [6, 7, 21, 22];
-/** By how many ten-thousandths every blow hurts more, and every blow that is taken hurts less. */
+/** Attributes in ten-thousandths: more damage with every hit, and less from every hit taken. */
 export const [zeal, cover] = [12, 13];
-/** How much more every blow hurts, and how much less every blow that is taken. */
+/** Attributes that add to the damage of every hit, and that take from it. */
 export const [sharpness, toughness] = [14, 15];
 const leastDamage = 0.2;
 
 export const attribute = ({ attrs }: Entity, type: number): number => attrs?.[type] ?? 0;
 
-/** Triggers beyond the last step repeat it. */
+/** The numbers of one step of a skill. Triggers beyond the last step repeat it. */
 function stepOf(skillId: number, trigger: number): { factor: number; plus: number; buffs: number[] } {
   const steps = SkillsConfig[skillId]?.actions ?? [];
   const parts = (steps[Math.min(trigger, steps.length) - 1] ?? []).flatMap((id) => SkillsExeConfig[id]?.args ?? []);
@@ -59,7 +59,7 @@ export function hit(
   { bonus = 0, isDuel = false }: Circumstances = {},
 ): Blow {
   const { factor, plus, buffs } = stepOf(skillId, trigger);
-  /** What the one has beyond the other. */
+  /** The attacker's value of one attribute, less the defender's value of another. */
   const ahead = (own: number, other: number) => attribute(attacker, own) - attribute(target, other);
   if (Math.random() < Math.min(mostMisses, missChance - ahead(aim, agility) / 100))
     return { type: FightHurtType.Miss, value: 0, buffs: [] };

@@ -7,15 +7,15 @@ import { powerOf } from '../features/strength';
 import type { Actor } from '../game/World';
 import { honoursOf } from './honours';
 
-/** Ids of those who are no players. */
+/** Ids of bots begin here. */
 export const firstId = 5_000_000;
 const names = ['夏侯惇', '太史慈', '甘兴霸', '张文远', '马孟起', '黄汉升', '庞令明', '徐公明'];
 const qualities = [1, 2, 3, 4, 5, 6];
 const highestLevel = 300;
-/** Generals end before their player. */
+/** Generals have fewer levels than players. */
 const lastLevelOfGenerals = Object.keys(petLvproConfig[1] ?? {}).length;
 
-/** Somebody whom nobody plays, for battles between players. The same number is always the same person. */
+/** A bot for battles between players. The same number always gives the same one. */
 export function stranger(number: number, level: number, generals: readonly number[]): Actor {
   const { vip, nobility, headFrames } = honoursOf(level, number);
   const character = { level, vip, nobility };
@@ -31,7 +31,7 @@ export function companions(number: number, most: number, count = 3, least = 1): 
   return Array.from({ length: count }, (_, at) => fitting[(7 * number + step * at) % fitting.length]!.id);
 }
 
-/** Who is at a high level has seen to his generals, too, to one after the other. */
+/** Gives the generals of a bot stars and stages that fit its level. */
 function season(actor: Actor): Actor {
   for (const [place, general] of army({ actor }).owned.entries()) {
     const steps = Math.floor((levelOf(actor) + 2 * place) / 10);
@@ -42,7 +42,7 @@ function season(actor: Actor): Actor {
   return actor;
 }
 
-/** Somebody with about that power, such as a player of this level may have. */
+/** A bot with about that power, such as a player of this level may have. */
 export function strangerWith(power: number, level: number, number: number): Actor {
   const make = (quality: number, at: number, least = 1) =>
     season(stranger(number, at, companions(number, quality, 5, least)));

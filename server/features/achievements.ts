@@ -29,7 +29,7 @@ const progress: Readonly<Record<number, (player: Player) => number>> = {
   12: goal(Goal.GUIDE_40050),
   13: goal(Goal.GUIDE_40021),
   20: goal(Goal.GUIDE_30010),
-  // Once reached, it stays reached, also when others have pushed the player down since.
+  // The best place ever counts, even if others have pushed the player down since.
   [arenaRankType]: (player) => standing(player).best || standing(player).place,
   22: goal(Goal.GUIDE_60060),
   28: goal(Goal.GUIDE_20100),
@@ -64,7 +64,7 @@ function standingOf(player: Player) {
   return { achPoint, achLevel: levels.length };
 }
 
-/** By type. */
+/** Topics are the types of achievements. */
 const isNews = newsFilter();
 
 function tellAll(player: Player): void {

@@ -9,7 +9,7 @@ import { guildOf } from './guild/own';
 import { lookOf } from './wardrobe';
 
 const blue = 1;
-/** For so many seconds after a connection broke, the player finds himself on the map again. */
+/** Seconds after a broken connection within which the player returns to the map. */
 const patience = 120;
 
 const mapsOf = perServer(() => ({

@@ -13,13 +13,16 @@ export const amountOf = (player: Player, id: number): number => character(player
 
 const shortage: Record<number, string> = { 1: '铜钱不足', 2: '元宝不足', 3: '绑元不足' };
 
-/** What is beyond is lost. */
+/** The most that a player can have of a currency; the rest is lost. */
 const roomFor = (id: number): number => (id === MoneyConst.qingbao ? DispatchBaseConfig.intelligencemax : Infinity);
 
 /** What the player has spent today. */
 export const spending = dailySlice('spending', () => ({ ingots: 0 }));
 
-/** With a negative amount for what was only laid aside, such as a bid: that counts once it is gone for good. */
+/**
+ * Counts ingots as spent. A negative amount takes back what was only reserved, such as a bid, until it is spent for
+ * good.
+ */
 export function countSpent(owner: Pick<Player, 'actor' | 'server'>, ingots: number): void {
   spending(owner).ingots += ingots;
   noteDeed(owner, ingotsSpent, ingots);

@@ -31,7 +31,7 @@ function addStar(player: Player, kind: SkinKind, id: number) {
   return { skinId: id, star: star + 1 };
 }
 
-/** What a stage looks like is nobody's to activate. */
+/** Looks of a stage that the player has reached need no activation. */
 const isGiven = (player: Player, kind: SkinKind, id: number) => kind !== 'fashion' && isReached(player, kind, id);
 
 function wear(player: Player, kind: SkinKind, id: number): number {

@@ -9,7 +9,7 @@ import { pay } from '../goods/trade';
 import { useItem } from '../goods/useItem';
 import { currency } from './character';
 
-/** A long bag is told in parts. */
+/** Most items in one message: a full bag is sent in parts. */
 const part = 500;
 
 function tellAll(player: Player): void {
@@ -30,7 +30,7 @@ function buyRows(player: Player, count: number): void {
   addRows(player, rows.length);
 }
 
-/** Money does not lie in the bag, and the cards of generals would all come to life. */
+/** Without money, which is not kept in the bag, and without cards of generals, which clients use at once. */
 function giveAll(player: Player, count: number): void {
   const money = new Set(MONEYCONST_TO_ITEMCOFIG.values());
   const ids = Object.keys(ItemConfig).map(Number);

@@ -88,7 +88,7 @@ export function loseBoxes(player: Player): void {
   boxesOf(player.server).opening.delete(player.actor.id);
 }
 
-/** The requests of those who pick up boxes; `watchers` answers who sees it. */
+/** Requests of players who pick up boxes; `watchers` answers who can see it. */
 export function takeBoxes(watchers: (player: Player) => Player[]): Feature['requests'] {
   return {
     cs_maincity_open_treasure_box(player, { boxid = 0, optype }) {

@@ -9,7 +9,7 @@ import { features } from './index';
 
 /** Some free turns a day. */
 const repeatable = ['cs_cashCow_shake'];
-/** These change the player or lead him elsewhere. */
+/** Left out: these change the player or lead him elsewhere. */
 const leaving = /EnterGame|CreateActor|checkAccount|enter|fight|raid|map/i;
 
 test('whatever a player asks for without paying, he is given at most once', () => {

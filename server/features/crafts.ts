@@ -35,7 +35,7 @@ function merge(player: Player, list: readonly Sproto['compound_equip'][]): void 
   for (const handle of pieces) takeOut(player, handle);
 }
 
-/** The fragments of which a card is made. What the client thinks that they are does not count. */
+/** The fragments of which a card is made, by the tables: what the client sends is ignored. */
 function fragmentsOf(player: Player, card: number): RewardEntry {
   const isMade = (row: (typeof ItemConfig)[string]) =>
     row?.useType === ItemUseType.TYPE014 && row.view?.some(({ id }) => id === card);

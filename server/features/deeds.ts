@@ -4,7 +4,7 @@ import type { Actor } from '../game/World';
 /** Counts ingots that were spent, which no quest asks for. */
 export const ingotsSpent = 0;
 
-/** How often the player did what quests ask for, where nothing else tells it; by goal (`GuideIndexDef`). */
+/** Counts by goal (`GuideIndexDef`), for those goals of quests that no other feature counts. */
 const deeds = slice('deeds', (): Partial<Record<number, number>> => ({}));
 
 export const countDeeds = (player: { readonly actor: Actor }, goal: number): number => deeds(player)[goal] ?? 0;

@@ -24,7 +24,10 @@ interface Errand {
 }
 
 const listed = [1, 2, 3, 4, 5];
-/** How likely the grades are, from 2 on, in percent, and the first one that is good, as a privilege promises it. */
+/**
+ * Chances of the grades, from 2 on, in percent; and the first grade that counts as good, which a privilege makes
+ * likelier.
+ */
 const shares = [45, 30, 17, 8];
 const good = 4;
 const isGood = (place: number) => place + 2 >= good;
@@ -34,10 +37,10 @@ const rows = Object.entries(TaskDispatchConfig) as [string, ErrandRow][];
 const errands = slice('errands', (): Errand[] => listed.map((id) => newErrand(id, drawGrade(0))));
 const today = dailySlice('newErrands', () => ({ done: 0 }), replaceDone);
 
-/** Of his intelligence. */
+/** Remembers the amount of intelligence that each client knows. */
 const isNews = newsFilter();
 
-/** What good grades gain the others lose. */
+/** A bonus makes good grades likelier, and the others rarer by as much. */
 function drawGrade(bonus: number): number {
   const loss = (bonus * goodShare) / (100 - goodShare);
   let rest = 100 * Math.random();
@@ -66,7 +69,7 @@ function tell(player: Player): void {
   });
 }
 
-/** An errand of the player that stands as the request takes it for granted. */
+/** The errand of a request; refuses if it is no longer in that state. */
 function find(player: Player, id: number | undefined, status: TaskStatus): [errand: Errand, row: ErrandRow] {
   const errand = errands(player).find((one) => one.id === id && one.status === status);
   const row = TaskDispatchConfig[errand?.taskId ?? 0];
@@ -86,7 +89,7 @@ function replaceDone(owner: Pick<Player, 'actor'>): void {
   }
 }
 
-/** What runs goes on; everything else makes way. */
+/** Replaces all errands that are not under way. */
 function renew(player: Player): void {
   const replaced = errands(player).filter(({ status }) => status !== TaskStatus.Running);
   if (!replaced.length) player.refuse('暂无可刷新的任务');

@@ -7,14 +7,14 @@ const entries = slice('entries', () => ({ isNew: true }));
 
 const isDue = (player: Player) => player.server.options.firstBattle && entries(player).isNew;
 
-/** The client has to know before it shows anything else. */
+/** A feature of its own, since clients need this push before all others. */
 export const firstBattleNotice: Feature = {
   enter(player) {
     if (isDue(player)) player.push('first_register');
   },
 };
 
-/** A new player fights once against his own client, and takes his reward like that of any other battle. */
+/** The first battle runs on the player's client alone. Its reward waits like that of any other battle. */
 export const firstBattle: Feature = {
   enter(player) {
     if (isDue(player)) holdRewards(player, GuideFightConfig.reward);

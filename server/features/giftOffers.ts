@@ -12,10 +12,10 @@ import { recharges } from './recharges';
 const { TYPE_02, TYPE_03, TYPE_04 } = GodPieCondType;
 
 const day = 86_400;
-/** From this level on offers come by themselves: so long they last, and so long it is from one time to the next. */
+/** Offers begin by themselves from this level on, last this long, and come again after this time. */
 const [neededLevel, lasting, period] = [20, 3 * day, 7 * day];
 
-/** The offers run from `since` on; 0 before the first time. What the player had paid and spent until then is not theirs. */
+/** The offers run from `since` on; 0 before the first time. Payments and spending from before do not count. */
 const offers = slice('giftOffers', () => ({
   since: 0,
   until: 0,

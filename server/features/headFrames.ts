@@ -26,7 +26,7 @@ function tell(player: Player): void {
   player.push('sc_avatar_info', { useid, avatars: owned.map((avatarid) => ({ avatarid })) });
 }
 
-/** Answers whether there was anything new. */
+/** Adds the frames that the player has earned. Answers whether there were any. */
 function learn({ actor }: Player): boolean {
   const { owned } = ownFrames({ actor });
   const earned = frames.flatMap(({ merit, least = 0 }, id) =>

@@ -12,9 +12,9 @@ import { noteDeed } from './deeds';
 import { bonusOf } from './privileges';
 
 const MINUTE = 60;
-/** So much the income of a new player has piled up already. */
+/** Idle income that a new player finds, in seconds. */
 const GIFT = 40 * MINUTE;
-/** Whoever was away for less still finds it in his box. */
+/** After a shorter absence the income stays in the box, instead of being paid at the return. */
 const ABSENCE = 10 * MINUTE;
 
 /** What is found besides money, and after how many minutes each time. */
@@ -46,7 +46,7 @@ function tell(player: Player): void {
   player.push('sc_raid_chapter_drop_times', { droptimes: income(player).since });
 }
 
-/** Pays all of it. The client tells the time since the last payment, so it hears of the money before the time. */
+/** Pays everything. The client sets its timer by the last payment, so the money is sent before the new time. */
 function payOut(player: Player, rewards: readonly RewardEntry[], offlineTime?: number): void {
   const { level: lvbefore } = character(player);
   give(player, rewards);
@@ -56,7 +56,7 @@ function payOut(player: Player, rewards: readonly RewardEntry[], offlineTime?: n
   income(player).since = player.server.time;
 }
 
-/** A privilege adds to all that is earned, as if it had taken longer. */
+/** The income so far. A privilege adds a part, as if more time had passed. */
 const pile = (player: Player): RewardEntry[] =>
   incomeOf(player, minutesOf(player) * (1 + bonusOf(player, vipSpecType.offineReward)));
 

@@ -158,7 +158,7 @@ export const features: readonly Feature[] = [
   quickSweeps,
   generalsErrands,
   raid,
-  // What waits from earlier battles was given by now.
+  // Gives what earlier battles have left first, so it must come after them.
   firstBattle,
   team,
   arena,

@@ -26,19 +26,19 @@ function listActors(player: Player) {
   }));
 }
 
-/** The client asks for a role before its player was asked for a name: no fault, so no text belongs to it. */
+/** The reply to a client that asks for a role before its player has entered a name. It shows no error. */
 const namelessRole = 10;
 
 export const login: Feature = {
   isForAll: true,
   requests: {
-    // The connection lives before there is a role.
+    // Heartbeats begin before there is a role.
     cs_send_heart_beat: () => ({ ret: true }),
     cs_base_get_game_time: tellTime,
 
     checkAccount(player, { token, serverid }) {
       const account = player.server.findAccount(token);
-      // Whoever plays already stays who he is.
+      // A connection cannot change its account while it is in the game.
       if (!account || player.isInGame) return { result: 1 };
       evict(player, account);
       player.account = account;
@@ -72,7 +72,7 @@ export const login: Feature = {
     },
 
     EnterGame(player, { actorid }) {
-      // Telling everything takes long: who asks for it again and again would hold up the others.
+      // Sending the whole state takes long, so it is sent only once.
       if (player.isInGame) return { result: 1 };
       const actor = player.server.world.findActor(actorid);
       if (!actor || actor.account !== player.account || actor.serverId !== player.serverId) return { result: 1 };

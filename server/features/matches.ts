@@ -14,10 +14,10 @@ const [servers, opponents] = [7, 40];
 /** No opponent is weaker than a beginner. */
 const [step, leastSteps] = [500, 8];
 
-/** Those whom nobody plays come from many servers. */
+/** The server that a bot pretends to come from. */
 export const serverOf = (rival: Actor): number => 1 + (rival.id % servers);
 
-/** Somebody with that share of the player's power, or a little more. Each arena has people of its own, from `first` on. */
+/** A bot with that share of the player's power, or a little more. The ids of each arena's bots begin at `first`. */
 export function findOpponent(player: Player, share: number, first: number): Actor {
   const power = (share + 0.1 * Math.random()) * powerOf(player.actor);
   return rivalWith(

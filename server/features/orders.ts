@@ -15,7 +15,7 @@ interface Order {
 }
 
 const lastOrder = perWorld('lastOrder', () => ({ number: 1000 }));
-/** A role's orders that wait: most of them to be paid, some for him to come back. */
+/** Open orders of a role: most are unpaid, some were paid while he was away. */
 const orders = slice('orders', (): Order[] => []);
 const mostOrders = 20;
 
@@ -29,8 +29,8 @@ function openOrder(player: Player): number {
 }
 
 /**
- * The order that the cashier names, if it is open and at the goods' price. It stays with the goods for which it was shown
- * first, whatever the player's page says later.
+ * The order that a payment names, if it is open and the price is right. An order keeps the goods for which it was first
+ * shown, whatever the player's page says later.
  */
 function findOrder({ world }: GameServer, { cpNo, goodsId, amount, roleId }: PaidOrder) {
   const actor = world.findActor(roleId);
@@ -41,7 +41,7 @@ function findOrder({ world }: GameServer, { cpNo, goodsId, amount, roleId }: Pai
   return order.payId === item.id ? { actor, order, payId: item.id } : undefined;
 }
 
-/** The cashier is about to show an order. Answers whether it may be paid. */
+/** The payment page is about to show an order. Answers whether it may be paid. */
 export const showOrder = (server: GameServer, word: PaidOrder): boolean => findOrder(server, word) !== undefined;
 
 const close = (actor: Actor, order: Order): void => {
@@ -50,8 +50,8 @@ const close = (actor: Actor, order: Order): void => {
 };
 
 /**
- * The cashier's word on what became of an order. Each counts once; answers whether there was such a one. Whoever is away
- * gets his goods when he comes back.
+ * The result of a payment. Each counts once; false for an unknown order. A player who is away gets his goods when he
+ * comes back.
  */
 export function settleOrder(server: GameServer, word: PaidOrder, isPaid = true): boolean {
   const found = findOrder(server, word);

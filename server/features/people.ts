@@ -19,12 +19,12 @@ const keptFor = 1000;
 
 type Ranking = { actor: Actor; value: number }[];
 
-/** By number of the server and name, with the moment at which each was made. */
+/** Cached rankings by server and name, with the time at which each was made. */
 const rankings = perServer(() => new Map<string, { at: number; all: Ranking }>());
 
 /**
- * Everyone on the player's server who has reached anything, the best first. Many ask at once, so it is not made anew
- * for each.
+ * Everyone on the player's server who has reached anything, the best first. The list is cached, since many ask for it
+ * at once.
  */
 export function rankBy(
   { server, serverId }: Pick<Player, 'server' | 'serverId'>,
@@ -53,7 +53,7 @@ const neighbours =
     ' ',
   );
 
-/** Others who play on the server of a veteran, each a little behind the one before. */
+/** Creates bots for the server of a `veteran`, each a little behind the one before. */
 function settleNeighbours({ server, serverId }: Player): void {
   const { world } = server;
   const { actors } = world.saved;
@@ -97,7 +97,7 @@ export const people: Feature = {
       if (!measures[type]) return;
       const all = ranking(player, type);
       const selfRank = placeOf(player, type);
-      // Whoever has just come is not among those that were kept.
+      // The cached list may lack a player who has just come.
       const own = all[selfRank - 1] ?? { actor: player.actor, value: measures[type].of(player.actor, player.server) };
       const datas = all.slice(0, places).map((one, index) => rowOf(one, index + 1, type));
       player.push('sc_rank_data', { type, datas, selfRank, value: own.value, selfdata: rowOf(own, selfRank, type) });

@@ -14,7 +14,7 @@ const taken = dailySlice('practice', () => ({ boxes: 0 }));
 
 const best = (player: Player) => rankBy(player, 'level', levelOf);
 
-/** So many of the best make the level of the server. */
+/** The level of the server is the average of so many of the best players. */
 const counted = 10;
 
 function levelOfServer(player: Player): number {

@@ -35,7 +35,7 @@ const wornOf = (player: Player) => gear(player).worn.flatMap((piece) => (piece ?
 const wornByGenerals = (player: Player) =>
   placeGear(player).flatMap(({ equipment }) => equipment.flatMap((one) => one ?? []));
 
-/** How far the player is with what a quest can ask for. Whatever stands not here is counted as often as he did it. */
+/** Progress by type of goal. Types that are missing here are counted as deeds. */
 const counts: Partial<Record<number, (player: Player) => number>> = {
   [Goal.GUIDE_10010]: (player) => wornOf(player).length,
   [Goal.GUIDE_290001]: (player) => wornOf(player).filter((item) => (item?.quality ?? 0) >= bronze).length,
@@ -98,7 +98,7 @@ function claim(player: Player, id: number): void {
 /** The main quests, one after the other. Whatever the player does may bring him further. */
 export const quests: Feature = {
   requests: {
-    /** His client takes the last one for done, so he is told in any case. */
+    /** The client counts the last quest as done, so it must be told in any case. */
     cs_task_reward(player, { id = 0 }) {
       try {
         claim(player, id);

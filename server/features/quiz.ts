@@ -21,7 +21,7 @@ const right = 1;
 const worth = 10;
 const shownPlaces = 50;
 
-/** Scholars of the city, and how often each of them knows the answer. */
+/** Bots who always take part, with the chance that each knows an answer. */
 const scholars: readonly (readonly [name: string, knowledge: number])[] = [
   ['司马徽', 0.85],
   ['蔡文姬', 0.8],
@@ -41,7 +41,7 @@ interface Contestant {
   /** The place that was chosen, 0 for none yet. */
   answer: number;
   hasPlayed: boolean;
-  /** Whoever lets a question pass is not waited for. */
+  /** Whether to wait for his answer. A player who lets a question pass is not waited for. */
   isThere: boolean;
 }
 
@@ -90,7 +90,7 @@ function ask(server: GameServer, quiz: Quiz): void {
   Object.assign(quiz, { phase: QuizPhase.Answering, number: quiz.number + 1, until: server.time + thinking, order });
 }
 
-/** The scholars take their time, each his own. */
+/** The bots answer after different times. */
 function reveal(server: GameServer, quiz: Quiz): void {
   quiz.scholars.forEach((one, at) => {
     const isRight = Math.random() < scholars[at]![1];

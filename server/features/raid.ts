@@ -35,7 +35,7 @@ function spoilsOf(stage: number): RewardEntry[] {
   ];
 }
 
-/** Whoever has just the power that a boss asks for wins narrowly. */
+/** Factor on the strength of a boss, so that a player with just the power it asks for wins narrowly. */
 const narrow = 1.25;
 
 /** How often each player inspired his side in the present battle, by kind. */

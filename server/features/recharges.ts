@@ -45,7 +45,7 @@ function tell(player: Player): void {
     maxrecharge: most,
     firstrecharge: total,
   });
-  // The young may pay only so much in a month.
+  // Minors may pay only a limited sum in a month.
   const time = player.server.time - playingSince.get(player)!;
   player.push('sc_fcm_tip', { time, recharge: rechargedThisMonth(player), status: 0 });
 }
@@ -76,8 +76,8 @@ function giveIngots(player: Player, { id, cash }: PayItemRow): void {
 }
 
 /**
- * Something was paid with money. The sum counts first, then the features hear of it (`Feature.paid`), one of which hands
- * out the goods. Whoever paid for ingots gets them, and so does he who paid for what cannot be had any more.
+ * Called for every payment with money. The sum is counted first; then the features are asked (`Feature.paid`) until one
+ * hands out the goods. Ingots are given for ingots, and for goods that cannot be had any more.
  */
 export function paid(player: Player, payId: number): void {
   const item = PayItemsConfig[payId] ?? player.refuse('没有这个商品');

@@ -5,10 +5,10 @@ import type { GameServer } from '../game/GameServer';
 import { perServer } from '../game/Player';
 
 const worldRecords = 1;
-/** Those that only stand in the chat, and those that pass over everybody's screen too. */
+/** Types of news: shown only in the chat, or across everybody's screen as well. */
 const [important, ordinary] = [1, 2];
 const kept = 20;
-/** Seconds between two deeds of the people who live in the city; each so many of them is important. */
+/** Seconds between two news about bots; every so many of them are important. */
 const [pause, importantEvery] = [60, 5];
 
 const [blue, gold] = ['0x83dafe', '0xf5d061'];
@@ -68,7 +68,7 @@ export function tellEvent(server: GameServer, event: ActNoticeType): void {
   if (name) tellWorld(server, `${inGold(name)}已经开始，诸位英雄速来参加！`, true);
 }
 
-/** What happens in the world. The city's people see to it that there is always something to tell. */
+/** News about what players do. Bots make sure that there is always something. */
 export const records: Feature = {
   enter(player) {
     const { server } = player;

@@ -40,7 +40,7 @@ const [single, ten] = [1, 10];
 /** Kinds of draws that bring anybody, and what each draw of them adds to the score. */
 const scores: Readonly<Record<number, number>> = { 1: 1, 9: 4, 2: 10 };
 const campScore = 8;
-/** By kind of draw. */
+/** The camp of the generals, by kind of draw. */
 const camps: Readonly<Record<number, number>> = { 4: 1, 5: 2, 6: 3, 7: 4, 11: 5 };
 const fragments = 100;
 
@@ -119,7 +119,7 @@ function isSpare(player: Player, { reward, star }: Lot): boolean {
   return star <= 3 && army(player).known[ItemConfig[reward.id]?.relationid ?? 0] !== undefined;
 }
 
-/** The client shows what came. */
+/** Sends what was drawn, which the client shows. */
 function announce(player: Player, type: number, count: number, rewards: RewardEntry[]): void {
   tell(player, type);
   player.push('sc_luck_ret', { luck_type: type, drawtype: 0, drawcnt: count, rewards });
@@ -141,7 +141,7 @@ function draw(player: Player, type: number, count: number, isSparing: boolean): 
   if (!hasRoomFor(player, kept)) player.refuse('背包满了');
   const left = sentOn.flatMap(({ reward, star }) => leftOf(ItemConfig[reward.id]?.relationid ?? 0, star));
   exchange(player, price, left);
-  // A window shows them one by one.
+  // Without the usual tip: a window shows them one by one.
   for (const { id, count: amount } of kept) putItem(player, id, amount, 0);
   own.count += count;
   noteDeed(player, GuideIndexDef.GUIDE_1052, count);

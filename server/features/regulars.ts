@@ -3,7 +3,7 @@ import { perServer } from '../game/Player';
 import { type Stroller, settle, stroll } from '../game/strollers';
 import { crowdOn } from './activityMaps';
 
-/** They come to the events on maps each day, so that nobody stands there alone. */
+/** Bots that come to the events on maps each day, so that no player stands there alone. */
 export const regulars: readonly (readonly [name: string, guild: string])[] = [
   ['夏侯惇', '虎贲营'],
   ['孙尚香', '江东'],
@@ -26,7 +26,7 @@ const streets = [
 
 const walking = perServer(() => new Map<number, Stroller[]>());
 
-/** They walk about on the map. The first time they come there. */
+/** Lets the bots walk about on the map. The first call creates them. */
 export function letStroll(server: GameServer, map: number): void {
   const crowd = crowdOn(server, map);
   const maps = walking(server);

@@ -34,7 +34,7 @@ export function announce(server: GameServer, noticeid: ActNoticeType, starttime:
   if (event.type === waiting && before?.starttime !== starttime) call(server, 'sc_announce_notice', noticeid);
 }
 
-/** Opens a window for all players, so only where events come by themselves. */
+/** Opens a window for all players, but only if events come by themselves. */
 function call(server: GameServer, name: 'sc_announce_start' | 'sc_announce_notice', noticeid: ActNoticeType): void {
   if (server.options.timetable) for (const player of server.playing) player.push(name, { noticeid });
 }
@@ -95,7 +95,7 @@ export const schedule: Feature = {
   requests: {
     cs_announce_info_req: tellSchedule,
 
-    /** Each event has a way of its own; this one is for a battle that this server does not hold. */
+    /** Events have requests of their own; this one belongs to a battle that the server does not offer. */
     cs_announce_enter: (player) => player.refuse('活动未开启'),
 
     cs_announce_hall(player) {

@@ -38,7 +38,7 @@ const keptMatches = 20;
 const shownPlaces = 50;
 /** Matches that are bought at once. */
 const set = 5;
-/** What a victory brings, the more the stronger the opponent was, and what a defeat costs. */
+/** Score for a victory, which grows with the opponent's strength, and for a defeat. */
 const gain = 26;
 const loss = 10;
 /** Part of his stages with which a player begins the next season. */
@@ -66,14 +66,14 @@ export function seasonStageOf(actor: Actor): number {
   return score && stageOf(score);
 }
 
-/** Opponents who were found and not fought yet. */
+/** Opponents that were shown and not fought yet. */
 const matched = new WeakMap<Player, Actor>();
 
 // Seasons
 
 const season = perWorld('season', (server) => ({ week: weekOf(server.time), last: [] as Ranked[] }));
 
-/** Some whom nobody plays have come to the top in each season. */
+/** Number of bots that reach the top in each season. */
 const masters = 24;
 const firstMaster = 900_000;
 
@@ -186,7 +186,7 @@ function match(player: Player): void {
   refuseMatch(player);
   // Weaker than the player at the bottom of the ladder, stronger at its top.
   const share = 0.72 + 0.013 * stageOf(standing(player).score);
-  // Whoever asks twice fights the one that he was shown first.
+  // Asking again does not bring another opponent.
   const enemy = matched.get(player) ?? findOpponent(player, share, 700_000);
   matched.set(player, enemy);
   player.push('sc_arenaking_match_back', { success: true, ...sidesOf(player, enemy) });

@@ -4,7 +4,7 @@ import { attributesOfSoul, type SoulGrowth } from '../../src/general_growth/soul
 import { slice } from '../game/Player';
 import type { Actor } from '../game/World';
 
-/** What changes of a soul; the levels of its talents and stones are written here. */
+/** The growing part of a soul. The levels of its talents and stones can be changed here. */
 export interface Soul extends SoulGrowth {
   talents: Record<number, number>;
   stones: Record<number, number>;

@@ -24,7 +24,7 @@ export interface TeamKind {
   begin(members: readonly Player[], level: number): Battle;
 }
 
-/** Players gather there, but there is nothing yet for which they could fight. */
+/** Teams of a kind that has no battle yet: players can only gather. */
 const gathering: TeamKind = { check: () => {}, begin: ([leader]) => leader!.refuse('敬请期待') };
 
 const kinds: Readonly<Partial<Record<number, TeamKind>>> = {
@@ -46,7 +46,7 @@ interface Team {
 }
 
 const teamsOf = perServer(() => new Set<Team>());
-/** Whose open teams each player was told of last. He hears of what changes there. */
+/** The list of open teams that each player has on his screen, which is kept up to date. */
 const watched = new WeakMap<Player, { raidtype: number; level: number }>();
 
 const teamOf = (player: Player): Team | undefined =>
@@ -70,7 +70,7 @@ const infoOf = (team: Team, leaderid = team.members[0]?.actor.id) => {
 const isFor = (player: Player, { raidtype, members: [leader] }: Team): boolean =>
   !leader || (kinds[raidtype]?.accepts?.(leader, player) ?? true);
 
-/** Tells its members, and whoever looks for a team. `leaderid` names one that nobody is in any more. */
+/** Sends the team to its members and to whoever looks for one. `leaderid` names a team to remove from those lists. */
 function tell(server: GameServer, team: Team, leaderid?: number): void {
   const { raidtype, level, members } = team;
   const info = infoOf(team, leaderid);
@@ -87,7 +87,7 @@ function leave(player: Player): void {
   if (!team) return;
   const led = team.members[0]!;
   team.members = team.members.filter((member) => member !== player);
-  // Another leader makes it another team to those who look for one.
+  // Lists know a team by its leader, so the old one is removed.
   if (led === player) tell(player.server, { ...team, members: [] }, led.actor.id);
   if (team.members.length) tell(player.server, team);
   else teamsOf(player.server).delete(team);
@@ -98,7 +98,7 @@ function sendAway(member: Player): void {
   member.push('sc_team_info', {});
 }
 
-/** Nobody is in two teams. What he hears of the next one would not end an earlier one of another kind. */
+/** Nobody is in two teams. Joining another kind would not end the old one on the client, so he leaves it first. */
 function leaveForAnother(player: Player): void {
   if (teamOf(player)) sendAway(player);
 }
@@ -157,7 +157,7 @@ export const team: Feature = {
       kind.call?.(player, level);
       return { ret: 1 };
     },
-    /** Its leader may meanwhile gather players for something else. */
+    /** The leader may have started another team since the list was sent. */
     cs_team_join(player, { raidtype, level, leaderid }) {
       const found = [...teamsOf(player.server)].find(
         (team) => team.members[0]?.actor.id === leaderid && team.raidtype === raidtype && team.level === level,
@@ -168,7 +168,7 @@ export const team: Feature = {
     },
     cs_team_quick(player, { raidtype, level }) {
       const own = teamOf(player);
-      // A second tap, before the first one was answered.
+      // A double tap: the player is in that team already.
       if (own?.raidtype === raidtype && own?.level === level) return { ret: 1 };
       const isOpen = (team: Team) => {
         const { members, needpower } = team;

@@ -10,10 +10,10 @@ import { refuseLocked } from './functions';
 import { refuseCrowded } from './generals/army';
 import { drawCard } from './recruiting';
 
-/** The kind of recruiting whose chances count, and cards of a set. */
+/** The kind of recruiting whose chances are used, and the number of cards in a set. */
 const [chances, cards] = [9, 10];
 
-/** The gear, and what was drawn there by set; nothing is left of a set that was taken. */
+/** The present gear, and the cards drawn by set; a set that was taken is empty. */
 const draws = slice('tenDraws', () => ({ gear: 1, sets: {} as Record<number, readonly RewardEntry[]> }));
 
 function tell(player: Player): void {

@@ -25,7 +25,7 @@ function describe(player: Player, { id, condition }: VipTargetRow) {
 
 const describeAll = (player: Player, type: number) => targetsOf(type).map((row) => describe(player, row));
 
-/** Of the targets of the next level. */
+/** Remembers the state of the targets that each player was told. */
 const isNews = newsFilter();
 
 function tellTargets(player: Player): void {

@@ -63,7 +63,7 @@ interface Ranked {
   serverid: number;
 }
 
-/** Some whom nobody plays are among the best of each day. */
+/** Number of bots among the best of each day, and their first id. */
 const [masters, firstMaster] = [40, 800_000];
 
 function mastersOf(day: number): Ranked[] {
@@ -176,7 +176,7 @@ function match(player: Player): void {
   refuseMatch(player);
   // Whoever has won much meets stronger ones.
   const share = 0.75 + Math.min(0.3, standing(player).score / 1000);
-  // Whoever asks twice fights the one that he was shown first.
+  // Asking again does not bring another opponent.
   const enemy = matched.get(player) ?? findOpponent(player, share, 750_000);
   matched.set(player, enemy);
   player.push('sc_arenaworld_match_back', { success: true, ...sidesOf(player, enemy) });

@@ -10,7 +10,7 @@ export interface Step {
   y: number;
 }
 
-/** How those on a map are told of each other. */
+/** The messages by which those on a map are told of each other. */
 export interface CrowdWords {
   here(player: Player, people: Person[]): void;
   gone(player: Player, id: number): void;
@@ -20,7 +20,7 @@ export interface CrowdWords {
 
 const STANDING = 5;
 
-/** People who see each other on one map. Some belong to the place and have no player. */
+/** People who see each other on one map. Some are bots. */
 export class Crowd {
   private readonly _people = new Map<number, Person>();
   private readonly _players = new Map<number, Player>();
@@ -43,7 +43,7 @@ export class Crowd {
     return this._people.get(id);
   }
 
-  /** Someone who belongs to the place. */
+  /** Adds a bot. */
   addLocal(person: Person): void {
     this._people.set(person.playerid!, person);
   }

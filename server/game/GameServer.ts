@@ -17,9 +17,9 @@ export interface GameServerOptions {
   timetable: boolean;
   /** Real time in milliseconds. */
   now: () => number;
-  /** Told of what went wrong without anyone's fault but the server's. */
+  /** Called with errors that are the server's own fault. */
   report: (error: unknown) => void;
-  /** Told of each request that pays for something or begins a battle. */
+  /** Called for each request that pays for something or begins a battle. */
   traded?: (request: RequestName, isPaid: boolean) => void;
 }
 
@@ -40,7 +40,7 @@ export class GameServer {
   private _isDirty = false;
   private _canSave = true;
   private _day: number;
-  /** The request that is answered now. */
+  /** The request that is being answered. */
   private _present: RequestName | undefined;
 
   constructor(
@@ -149,7 +149,7 @@ export class GameServer {
     if (this._present) this.options.traded?.(this._present, isPaid);
   }
 
-  /** Lets all features see what has come of a request, or of something that came without one. */
+  /** Tells all features that a request was answered, or that something else may have changed their state. */
   follow(player: Player, request?: RequestName): void {
     this._each((feature) => feature.answered?.(player, request), player);
   }
@@ -181,7 +181,7 @@ export class GameServer {
     if (this._isDirty) this._save();
   }
 
-  /** No feature's fault may keep the others from their turn, or end the process. */
+  /** Calls each feature. A fault in one must not stop the others or the process. */
   private _each(run: (feature: Feature) => void, player?: Player): void {
     for (const feature of this._features) {
       try {
@@ -218,7 +218,7 @@ export class GameServer {
       const name = names.get(type ?? 0);
       if (name) this._answer(player, name, session, body ?? {});
     } catch (error) {
-      // Bytes that make no sense come from no client of ours.
+      // A real client sends no such bytes.
       this.options.report(error);
       this.drop(player);
     }

@@ -26,7 +26,7 @@ interface Saved {
   shared: Record<string, unknown>;
 }
 
-/** The parser's own message would show what stands in the file. */
+/** Throws an error of its own, since the parser's message would quote the file. */
 function read(file: string): Partial<Saved> {
   try {
     const saved = JSON.parse(readFileSync(file, 'utf8')) as Partial<Saved>;
@@ -52,7 +52,7 @@ export class World {
   save(): void {
     if (!this._file) return;
     mkdirSync(dirname(this._file), { recursive: true });
-    // A crash while writing must not cost the old state.
+    // Written to a new file first: a crash in between must not destroy the old one.
     writeFileSync(`${this._file}.new`, JSON.stringify(this.saved), { mode: 0o600 });
     renameSync(`${this._file}.new`, this._file);
   }

@@ -1,11 +1,11 @@
 import type { Player } from './Player';
 
-/** Answers whether the player has not heard this yet, and remembers it for him. */
+/** Whether this differs from what the player was told last; remembers it. */
 type IsNews = (player: Player, state: unknown, topic?: number) => boolean;
 
 /**
- * For what may change at any time, and is told only when it has. A feature that tells of several things, each by itself,
- * names its topic.
+ * Keeps pushes from repeating what the client knows already. A feature with several independent states gives each a
+ * topic.
  *
  *   const isNews = newsFilter();
  *   if (isNews(player, state)) player.push('sc_mail_state', state);

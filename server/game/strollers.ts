@@ -11,7 +11,7 @@ export interface Street {
   to: number;
 }
 
-/** Somebody who belongs to a map and walks up and down his street. */
+/** A bot that walks up and down a street of its map. */
 export interface Stroller {
   id: number;
   from: number;

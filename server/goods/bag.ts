@@ -54,7 +54,7 @@ export const isPiece = (id: number): boolean => pieces.has(kindOf(id));
 /** `preset` is that of the reward (`add`). */
 type Birth = (id: number, player: Player, preset?: number) => Omit<Held, 'handle' | 'id' | 'count'>;
 
-/** Their records always have attributes, even if there is nothing in them yet. */
+/** Clients expect `attrs` in the records of these, even an empty one. */
 const grown = [
   ItemType.HERO_EQUIP,
   ItemType.EXCLUSIVE,
@@ -66,7 +66,7 @@ const grown = [
 ];
 const births = new Map<ItemType, Birth>(grown.map((kind) => [kind, () => ({ attrs: {} })]));
 
-/** A feature tells once what new pieces of its kind are born with, such as attributes that differ from piece to piece. */
+/** Registers what new pieces of a kind get, such as random attributes. */
 export function bornWith(kind: ItemType, birth: Birth): void {
   births.set(kind, birth);
 }
@@ -76,7 +76,7 @@ const isOver = ({ invalidtime: end }: Held, { server }: Player) => Boolean(end &
 export const itemCount = (player: Player, id: number): number =>
   bag(player).stacks.reduce((sum, held) => (held.id === id && !isOver(held, player) ? sum + held.count : sum), 0);
 
-/** Whether the player has nothing of an item any more but what is too old. */
+/** Whether only expired ones of an item are left. */
 export const hasOnlyOld = (player: Player, id: number): boolean =>
   !itemCount(player, id) && bag(player).stacks.some((held) => held.id === id);
 
@@ -103,7 +103,7 @@ export function freeCells(player: Player): number {
 
 export const nextHandle = (player: Player): number => ++bag(player).lastHandle;
 
-/** Lays something into the bag, also what the player had before. Answers what lies there now. */
+/** Puts something into the bag, even if the player had it before. Answers the record that it has there. */
 export function putBack(player: Player, held: Held, showTip = 0): Held {
   bag(player).stacks.push(held);
   player.push('sc_bag_deal_add_item', { data: held, showTip });

@@ -18,7 +18,7 @@ const currencyItems = new Map([...MONEYCONST_TO_ITEMCOFIG].map(([currency, item]
 /** A currency that is counted in the bag. */
 const isInBag = (currency: number) => Boolean(ItemConfig[currency]) && !MONEYCONST_TO_ITEMCOFIG.has(currency);
 
-/** An item that stands for money is money, and the other way round. */
+/** Turns items that stand for a currency into that currency, unless it is kept in the bag. */
 function settle({ type, id, count, add }: RewardEntry): RewardEntry {
   const money = type === 0 ? id : currencyItems.get(id);
   if (money !== undefined && !isInBag(money)) return { type: 0, id: money, count };

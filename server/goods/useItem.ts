@@ -27,7 +27,7 @@ const notYet = (row: Item, now: number): boolean => {
   return Boolean(from && from.getTime() / 1000 >= now);
 };
 
-/** Some items are only worth something to who has the card of the handbook that they belong to. */
+/** Some items can only be used by players who have the card of the handbook that they belong to. */
 function lacksCard(player: Player, row: Item): boolean {
   const { relatetype, relateid = 0 } = useTerms(row);
   return relatetype === 'fengwuzhi' && handbookOf(player).stars[relateid] === undefined;

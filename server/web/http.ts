@@ -8,9 +8,9 @@ export type Endpoint = (body: unknown, request: IncomingMessage) => unknown;
 
 const maxBody = 1 << 16;
 
-/** Packed answers that are sent again and again: the page's own files. */
+/** Cached compressed answers, for the page's own files. */
 const packed = new WeakMap<Answer, Buffer>();
-/** Shorter ones gain nothing. */
+/** Bytes below which compressing gains nothing. */
 const leastPacked = 1000;
 
 function pack(answer: Answer): Buffer {
@@ -28,12 +28,13 @@ function send(response: ServerResponse, status: number, answer: Answer, cache = 
     /\bgzip\b/.test(String(response.req.headers['accept-encoding']));
   const content = isPacked ? pack(answer) : body;
   response.writeHead(status, {
-    // In front of all others: where the line breaks within the headers, no browser keeps the file as an empty one.
+    // Must be the first header: if the connection breaks within the headers, browsers would otherwise cache an empty
+    // file.
     'Content-Length': Buffer.byteLength(content),
     'Content-Type': type,
     'Cache-Control': cache,
     'X-Content-Type-Options': 'nosniff',
-    // Pages elsewhere may play here, too.
+    // Pages of other addresses may use the resources.
     'Access-Control-Allow-Origin': '*',
     ...(isPacked && { 'Content-Encoding': 'gzip' }),
     Vary: 'Accept-Encoding',
@@ -64,7 +65,7 @@ async function runEndpoint(endpoint: Endpoint, request: IncomingMessage, respons
   }
 }
 
-/** Says nothing: a page in development notices by the end of this answer that the server starts anew. */
+/** An answer that never ends: when it breaks, a page in development knows that the server restarts. */
 function stayConnected(response: ServerResponse): void {
   response.writeHead(200, { 'Content-Type': 'text/event-stream', 'Cache-Control': 'no-cache' });
   response.write('retry: 100\n\n');

@@ -3,7 +3,7 @@ import type { GameServer } from '../game/GameServer';
 
 /** Within a second, with those of before that still wait. A client sends some dozens in its busiest one. */
 const mostPackages = 500;
-/** Bytes that wait for a client to read them. */
+/** Most bytes that may wait for a slow client. */
 const mostUnread = 4 << 20;
 /** Milliseconds of work for one client, after which the others have their turn. */
 const longestTurn = 10;
@@ -31,7 +31,10 @@ class Line {
   }
 }
 
-/** Connects a player's socket with the game. Whoever floods it, or reads nothing, is cut off: the others want to play. */
+/**
+ * Connects a player's socket with the game. A client that sends too much or reads nothing is cut off, to protect the
+ * others.
+ */
 export function play(game: GameServer, socket: WebSocket): void {
   const line = new Line();
   let packages = 0;

@@ -36,7 +36,7 @@ test('a reward is given once, to whoever has reached it, while the activity runs
   const told = client.last('sc_activity_mult_info')!.activitys!.find(({ baseData }) => baseData?.id === targets)!;
   expect([told.btncfg, told.checklist?.slice(0, 3)]).toEqual([undefined, [false, true, false]]);
 
-  // It is put on again: what was done before does not count.
+  // Restarted: earlier progress does not count.
   server.runCommand(player, `activity ${targets} 60 60`);
   const again = client.last('sc_activity_mult_info')!.activitys![0]!.baseData!.id!;
   expect(claim(1, again)).toBe(false);

@@ -35,7 +35,7 @@ export function takePack<Row extends { type?: number; reward?: Parameters<OwnAct
   counts.rewardcnt++;
 }
 
-/** What was paid comes also to who has not taken it in time. */
+/** Sends what was paid for and not taken in time. */
 export function deliverPacks(
   server: GameServer,
   actor: Actor,

@@ -8,7 +8,7 @@ import { takePrizes } from './prizes';
 
 export { isRunning } from './calendar';
 
-/** By activity. */
+/** Topics are the activities' ids. */
 const isNews = newsFilter();
 
 const allOf = (player: Player) => [...runs(player.server).values()].map((run) => new OwnActivity(player, run));
@@ -34,10 +34,10 @@ function tellAll(player: Player): void {
   player.push('sc_activity_mult_info', { activitys: all.map((own) => own.introduce()) });
 }
 
-/** Clients' clocks may be so many seconds behind. */
+/** Seconds by which clients' clocks may be behind. */
 const lag = 2;
 
-/** Rises with each activity that has begun or ended by now on every client. */
+/** Rises with each activity that has begun or ended, once every client's clock agrees. */
 function countTurns(server: GameServer): number {
   const seen = { time: server.time - lag };
   return [...runs(server).values()].reduce(
@@ -47,7 +47,7 @@ function countTurns(server: GameServer): number {
 }
 const turns = perServer(() => ({ count: -1 }));
 
-/** Activities whose end has had its consequences. */
+/** Activities that have ended and were settled: what was left has been sent. */
 const settled = perWorld('activitiesOver', (): number[] => []);
 
 function settle(server: GameServer): void {
@@ -87,7 +87,7 @@ export const activities: Feature = {
     },
   },
 
-  /** Whatever the player did may count for an activity. */
+  /** Any request may count for an activity. */
   answered: tellNews,
   enter(player) {
     for (const own of allOf(player)) if (own.isOpen) own.run.kind.enter?.(own);
@@ -97,7 +97,7 @@ export const activities: Feature = {
 
   newDay(player) {
     for (const own of allOf(player)) if (own.isOpen) own.run.kind.newDay?.(own);
-    // Clients look after what begins and ends, also when nothing else is new.
+    // Makes clients check what begins and ends, even if nothing else has changed.
     player.push('sc_activity_mult_info', { activitys: allOf(player).map((own) => own.describe()) });
   },
 

@@ -36,7 +36,7 @@ export interface ActivityKind<State = object, Row = object> {
   begin?(player: Player, rows: readonly Row[]): State;
   /** What the player is told of himself. */
   tell?(own: OwnActivity<State, Row>): Omit<ActivityInfo, 'baseData' | 'btncfg' | 'config'>;
-  /** For activities that are open to some players at other times. */
+  /** For activities whose time differs from player to player. */
   isOpen?(own: OwnActivity<State, Row>): boolean;
   reward?: Handler<State, Row>;
   common?: Handler<State, Row>;
@@ -45,7 +45,7 @@ export interface ActivityKind<State = object, Row = object> {
   rank?(own: OwnActivity<State, Row>): Omit<NonNullable<PushBody<'sc_activity_rank_info'>>, 'type'>;
   /** Answers whether the goods that were paid with money are this activity's. */
   paid?(own: OwnActivity<State, Row>, payId: number): boolean;
-  /** The player has come back: whatever was left half done. */
+  /** The player has come back: finishes what was left half done. */
   enter?(own: OwnActivity<State, Row>): void;
   newDay?(own: OwnActivity<State, Row>): void;
   /** Once, when its time is over. */

@@ -14,7 +14,7 @@ const shown = 20;
 export interface Place {
   actor: Actor;
   value: number;
-  /** Of those whom nobody plays. */
+  /** The greatest power of bots. */
   power?: number;
 }
 
@@ -42,7 +42,7 @@ export function awardPlaces(
 
 const strangers = 30;
 
-/** All servers together, by what is kept of each player. Some whom nobody plays are among them, the best with `best`. */
+/** A ranking over all servers, by the state that is kept of each player. Bots are among them, the best with `best`. */
 export function rankStates<State>(
   server: GameServer,
   run: Run,

@@ -8,7 +8,7 @@ import { recharges } from '../recharges';
 export const recharged = 1005;
 export const { GUIDE_1052: recruits, GUIDE_60040: arenaFights, GUIDE_30010: stages } = GuideIndexDef;
 
-/** Deeds count from the activity's beginning on; what the player has reached counts as it is. */
+/** The count from which progress starts: what the player did before does not count, but what he has reached does. */
 export const countBefore = (player: Player, type: number): number =>
   type === recharged ? recharges(player).total : countDeeds(player, type);
 

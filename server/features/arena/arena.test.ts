@@ -51,7 +51,7 @@ test('whoever wins takes the place, also that of another player, and both read o
   const other = enter('曹操');
   const place = first!.rank! + 1;
   Object.assign(standing(playerOf('曹操')), { place, best: place });
-  // Those ahead are drawn by lot.
+  // Opponents ahead of the player are drawn at random.
   let targets = other.request('cs_arena_info')!.targets!;
   while (!targets.slice(3).some(({ name }) => name === '刘备')) targets = other.request('cs_arena_info')!.targets!;
   fight(other, '曹操', first!.rank!);
@@ -73,7 +73,7 @@ test('two who fight for one place at once do not both hold it', () => {
   const names = ['刘备', '曹操'];
   for (const [at, name] of names.entries()) Object.assign(standing(playerOf(name)), { place: 4 + at, best: 4 + at });
   for (const one of [client, other]) {
-    // Whom he is offered is drawn by lot.
+    // The offered opponents are drawn at random.
     let offered: (number | undefined)[];
     do
       offered = one

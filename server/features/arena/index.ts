@@ -52,7 +52,7 @@ const challenges = new Challenges('arena', shop, mostBought);
 const medals = (count: number): RewardEntry => ({ type: 0, id: MoneyConst.Grading, count });
 const spoils = { won: [medals(30), coins(2000), item(200001, 5)], lost: [medals(10)] };
 
-/** Claimed goals, as their numbers' places in a list of 0 and 1. */
+/** Claimed goals as a list of flags, 0 or 1, by the goals' numbers. */
 const flagsOf = (claimed: readonly number[]): number[] =>
   Array.from({ length: Math.max(0, ...claimed) }, (_, at) => Number(claimed.includes(at + 1)));
 

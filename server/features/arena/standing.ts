@@ -15,12 +15,12 @@ const podium = [1, 2, 3];
 /** Others whom he may challenge; the first one is the furthest ahead. */
 const offers = 6;
 
-/** Whoever is at the last place has not won yet, and shares it with many. */
+/** All who have not won yet share the last place. */
 export const standing = slice('rankArena', () => ({
   place: arena.lastPlace,
   /** 0 until he has won. */
   best: 0,
-  /** The midnight at which the week began that the next two are about. */
+  /** The midnight at which the week of the next two counts began. */
   week: 0,
   fought: 0,
   claimedOfWeek: [] as number[],
@@ -56,7 +56,7 @@ export interface Holder {
   power: number;
 }
 
-/** Whoever holds a place: a player, or somebody whose power fits it. */
+/** The holder of a place: a player, or else a bot of a power that fits it. */
 export function holderOf(place: number, players: Map<number, Actor>): Holder {
   const actor = players.get(place);
   const power = actor ? powerOf(actor) : powerOfPlace(place);
@@ -68,8 +68,8 @@ export const fighterAt = ({ server, serverId }: Player, place: number): Actor =>
   placed(server, serverId).get(place) ?? rivalWith(powerOfPlace(place), place);
 
 /**
- * Each from a stretch of its own, so that the player finds somebody whom he can beat, and others when he asks again.
- * Whoever has too few ahead of him fights those behind, for the goals and the spoils.
+ * One random place from each of several stretches: so there is always a weaker opponent, and asking again brings
+ * others. A player with too few ahead of him also gets some behind.
  */
 function placesAround(place: number): number[] {
   const stretch = Math.max(2, Math.floor(place / 25));
@@ -106,7 +106,7 @@ export function settleFight(attacker: Player, defender: Actor, place: number, is
   const time = server.time;
   const own = standing(attacker);
   const before = own.place;
-  // Somebody whom nobody plays is always found at his place.
+  // Bots keep their places.
   const other = defender.account ? standing({ actor: defender }) : undefined;
   const held = other?.place ?? place;
   if (isWin && place < before) {

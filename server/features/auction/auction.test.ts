@@ -60,7 +60,7 @@ test('goods are shown, then sold to who bids most, and the seller is paid', () =
   expect(second.ask('offer', id)).toBe('价格已变动，请重新出价');
   pass(1);
   expect(second.ask('offer', id)).toBe(start + 14);
-  // Nobody earns gifts for spending with a bid that he may have back.
+  // A bid that may still be returned does not count as spent.
   const spent = () => [first, second].map(({ player }) => countDeeds(player, ingotsSpent));
   expect(spent()).toEqual([0, 0]);
   pass(4200);
@@ -104,7 +104,7 @@ test('whatever players ask for, no ingot and no goods appear or vanish', () => {
   const people = [seller, first, second];
   const sum = (numbers: number[]) => numbers.reduce((total, one) => total + one, 0);
   const worth = ({ price, count }: { price: number; count: number }) => price * count;
-  /** What everybody has, with what lies in his mail, is for sale or is bid for it. */
+  /** Everything that exists: what players own, have in their mail, have put up for sale, and have bid. */
   const books = () => {
     const letters = people.flatMap(({ player }) => mailbox(player).mails.filter(({ isTaken }) => !isTaken));
     const gifts = letters.flatMap(({ rewards }) => rewards);

@@ -9,7 +9,7 @@ import { putUp, tellAll } from './house';
 
 const [intoBag, intoHouse] = [1, 2];
 
-/** What the player has got and has still to say where it goes. */
+/** Drops for which the player has not decided yet whether to keep or sell them. */
 const drops = slice('auctionDrops', (): RewardEntry[] => []);
 
 export const maySell = (player: Player, { type, id, add }: RewardEntry): boolean =>
@@ -39,7 +39,7 @@ export function choose(player: Player, choice = intoBag): void {
 const keep = ({ server, actor }: Player, drop: RewardEntry): void =>
   deliver(server, actor, { title: '拍品', text: '您的物品没有放入拍卖行，请查收。', rewards: [drop] });
 
-/** Whoever went without an answer keeps everything. */
+/** A player who left without an answer keeps everything. */
 export function keepAll(player: Player): void {
   for (const drop of drops(player).splice(0)) keep(player, drop);
 }

@@ -16,7 +16,7 @@ import { countSpending } from './quota';
 
 const { Shown, Bidding, Rush, Sold, Unsold } = AuctionStatus;
 
-/** Something for sale, as it is kept. Names follow from the roles, who may take others. */
+/** Something for sale, as it is stored. It holds role ids, since players may change their names. */
 export interface Listing {
   id: number;
   serverId: number;
@@ -143,7 +143,7 @@ function win(server: GameServer, listing: Listing, winner: Actor): void {
   close(server, listing, false);
 }
 
-/** What a guild does not want, the world is offered; what nobody wants, the seller has back. */
+/** Ends a sale without a buyer: goods of a guild's house go on to the world's, others return to the seller. */
 function withdraw(server: GameServer, listing: Listing): void {
   const own = houses(server);
   own.listings = own.listings.filter((one) => one !== listing);

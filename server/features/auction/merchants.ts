@@ -8,10 +8,10 @@ import { countSpending } from './quota';
 
 const names = ['西域行商', '糜氏商号', '洛阳城东最大的古玩铺'];
 const minute = 60;
-/** So many minutes ago the goods of a full house came. */
+/** Minutes since the goods of a new house were put up. */
 const ages = [70, 64, 40, 25, 12, 6, 1];
 
-/** Something that a merchant sells, from so many minutes ago on. */
+/** Puts up something of a merchant, as if so many minutes ago. */
 function sell({ server, serverId }: Player, ago: number, more: Partial<Listing> = {}): Listing {
   const itemid = Number(anyOf(Object.keys(AuctionListConfig)));
   const count = anyOf([1, 1, 2, 5]);

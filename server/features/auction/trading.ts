@@ -11,7 +11,7 @@ import { guildFor } from '../guild/state';
 import { close, type Listing, listingsIn, payBack, settleDue, statusOf, tellAll } from './house';
 import { countSpending, quotaLeft } from './quota';
 
-/** Milliseconds within which everybody has heard of a bid. */
+/** Milliseconds after which every client has received a new bid. */
 const newsTime = 500;
 
 /** The guild whose house a request means; 0 for the house of the world. */
@@ -39,7 +39,7 @@ function note(player: Player, listing: Listing, price: number): void {
 export function bid(player: Player, id: number, guildid: number): void {
   const { listing, row } = find(player, id, guildid);
   if (listing.bidder === player.actor.id) player.refuse('您已出价，不需要重复出价');
-  // He agreed to the price that he saw, and may not have heard of this one yet.
+  // The player agreed to the price on his screen, which may be older than the last bid.
   if (player.server.milliseconds - (listing.bidAt ?? 0) < newsTime) player.refuse('价格已变动，请重新出价');
   const price = nextBid(listing.price, listing.bidder > 0, row);
   const cost = price * listing.count;

@@ -38,7 +38,7 @@ test('rewards of levels are given once, those of buyers after the purchase, whic
   expect(claimAll()).toEqual({ ret: true, lvreward: [1, 2, 3], adreward: [1, 2, 3] });
   const before = ingots();
   command('buy 2101');
-  // Nobody pays for nothing: the second time it is ingots.
+  // What cannot be bought twice is paid back in ingots.
   expect(ingots()).toBe(before + 680);
 });
 

@@ -33,7 +33,7 @@ const [freeOne, oneOfBuyers, everything] = [0, 1, 2];
 
 // News
 
-/** Of his coins. */
+/** Remembers the number of coins that each client knows. */
 const isNews = newsFilter();
 const coinsOf = (player: Player) => amountOf(player, MoneyConst.zlCoin);
 
@@ -67,7 +67,7 @@ function tellCoins(player: Player): void {
   if (isNews(player, ordercoin)) player.push('sc_order_update_order_coin', { ordercoin });
 }
 
-// Rewards
+// Experience of the pass is not stored as money: it raises the pass at once.
 
 /** Experience of the pass is no money: it raises the pass at once. */
 function reward(player: Player, entries: readonly RewardEntry[]): void {
@@ -105,7 +105,7 @@ function claimTask(player: Player, type: PassTaskType, id: number): void {
   player.push('sc_order_update_tasks', { tasktype: type, tasklist: [describeTask(player, row)] });
 }
 
-/** Once more, for all tasks that ask for it. */
+/** Counts a deed for all tasks that ask for it. */
 function countDeed(player: Player, deed: number): void {
   for (const type of taskTypes) {
     const rows = taskRows(type).filter(({ condition }) => condition.type === deed);
@@ -134,7 +134,7 @@ function buyFirstTowerPass(player: Player): boolean {
   return isNew;
 }
 
-/** The greater offer holds the smaller one. */
+/** Buying the greater offer includes the smaller one. */
 function buyTier(player: Player, tier: number): boolean {
   const own = ownPass(player);
   if (own.tier >= tier) return false;

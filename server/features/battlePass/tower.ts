@@ -13,7 +13,7 @@ export const towerPasses = [GGZJ1, GGZJ2] as const;
 const newPass = () => ({ isBought: false, taken: {} as Record<number, number> });
 export const ownTowerPasses = slice('towerPasses', () => ({ [GGZJ1]: newPass(), [GGZJ2]: newPass() }));
 
-/** Clients take a pass without rows for one that was used up, so every row is told. */
+/** Clients take a pass without rows for one that is used up, so all rows are sent. */
 export function describeTowerPass(player: Player, type: CommonZhanLingType) {
   const { isBought, taken } = ownTowerPasses(player)[type];
   const data = rowsOf(tables[type]).map(({ id }) => ({ id, status: taken[id] ?? 0 }));

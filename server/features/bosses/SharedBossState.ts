@@ -7,23 +7,23 @@ import { attribute } from '../../battle/rules';
 
 const mostKills = 20;
 const nobody = 0;
-/** He lasts so many times as long as a boss for one player. */
+/** How many times longer he lasts than a boss for one player. */
 export const endurance = 3;
 
-/** How it stands around one boss on one server, or on all of them. */
+/** The state of one boss, on one server or on all of them. */
 export class SharedBossState {
   /** In percent. */
   life = 100;
   /** When he comes back, in server seconds; 0 while he lives. */
   rebornAt = 0;
-  /** All who fight him now do so in one battle. */
+  /** The battle that all who fight him now share. */
   battle: Battle | undefined;
   kills: Sproto['public_boss_kill'][] = [];
   /** Who has brought him down the last time. */
   killer = 0;
   /** What earlier battles have cost him, by fighter, since he last came. */
   private _dealt = new Map<number, { name: string; injure: number }>();
-  /** Everybody who was in the present battle, by number. */
+  /** Bots that are fighting him, with the server second at which they leave. */
   private _names = new Map<number, string>();
   /** People of the server's own who are at him, until a server second. */
   readonly rivals = new Map<string, number>();
@@ -67,7 +67,7 @@ export class SharedBossState {
     this._names.set(id, name);
   }
 
-  /** While a battle goes on, his life is that of the fighter in it. Answers whether it has changed. */
+  /** During a battle, takes over his life from there. Answers whether it has changed. */
   follow(): boolean {
     if (!this.battle) return false;
     const before = Math.ceil(this.life);
@@ -83,7 +83,7 @@ export class SharedBossState {
     this.battle = undefined;
   }
 
-  /** Somebody from outside a battle has struck him. */
+  /** Damage from outside of the battle, such as that of bots. */
   strike(id: number, name: string, percent: number): void {
     this.life -= percent;
     const injure = (this._dealt.get(id)?.injure ?? 0) + Math.round((this.fullLife * percent) / 100);

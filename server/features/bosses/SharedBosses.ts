@@ -127,7 +127,7 @@ export class SharedBosses {
           seconds: fightSeconds,
           foes: [{ monsters: [boss.monster], power: boss.power, level: boss.level, endurance }],
           life,
-          // Whoever has hurt him has not lost.
+          // Everyone who has hurt him counts as a winner.
           end: (member, isWin, ended) => ({ result: 1, rewards: this._end(member, isWin, ended, state) }),
           left: (_, left) => (left.members.size ? undefined : this._settle(server, group, state)),
         }),
@@ -135,7 +135,7 @@ export class SharedBosses {
     this._tellOne(server, group, state);
   }
 
-  /** Called for one after the other of those who are there. */
+  /** Called once for each player who is in the battle at its end. */
   private _end(member: Player, isWin: boolean, battle: Battle, state: SharedBossState): RewardEntry[] {
     if (state.battle === battle) this._finish(member.server, this._groupOf(member), isWin, battle, state);
     const { boss, damages, killer } = state;
@@ -182,7 +182,7 @@ export class SharedBosses {
     this._tellOne(server, group, state, true);
   }
 
-  /** A moment goes by. */
+  /** Called with every tick. */
   private _live(server: GameServer, group: number, state: SharedBossState): void {
     if (state.isDead) {
       if (state.rebornAt <= server.time) this._comeBack(server, group, state);

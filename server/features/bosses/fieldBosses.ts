@@ -3,7 +3,7 @@ import { FieldBossState } from '../../../src/boss/constants/bosses';
 import { rowsOf } from '../../../src/config/tables';
 import type { Feature } from '../../game/feature';
 
-/** Nobody shows the bosses in the fields yet: they are all there, and nobody has hurt them. */
+/** No window shows these bosses yet, so all are reported as alive and unhurt. */
 export const fieldBosses: Feature = {
   requests: {
     cs_field_boss_boss_list(player) {

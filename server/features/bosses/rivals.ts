@@ -1,18 +1,18 @@
 import type { SharedBossState } from './SharedBossState';
 
-/** Ids of those who are no players. */
+/** Ids of bots begin here. */
 const firstId = 6_000_000;
 const names = ['燕云十八骑', '长坂坡', '赤兔', '小乔流水', '常山故人', '一日看尽长安花', '卧龙岗散人', '青州兵'];
 const fightTime = 20;
-/** What they leave to the players, in percent. */
+/** The life that bots leave to the players, in percent. */
 const rest = 35;
 const share = 0.08;
-/** At most so many are at one boss. */
+/** Most bots at one boss. */
 const crowd = 2;
 
 /**
- * People of the server's own: now and then one of them comes, strikes, and goes. They never bring a boss down, and stay
- * away from those whom players fight. Answers whether anything has changed.
+ * Bots: now and then one of them comes, strikes, and goes. They never kill a boss, and keep away from those whom
+ * players fight. Answers whether anything has changed.
  */
 export function letRivalsFight(state: SharedBossState, now: number, nameOf: (name: string) => string): boolean {
   const { rivals, isDead, battle, boss } = state;
@@ -33,7 +33,7 @@ function strike(state: SharedBossState, name: string, nameOf: (name: string) => 
   if (percent > 0) state.strike(firstId + names.indexOf(name), nameOf(name), percent);
 }
 
-/** What would have happened while nobody of the players was here. */
+/** Fills the record with what bots would have done before the first player came. */
 export function seedPast(state: SharedBossState, now: number, nameOf: (name: string) => string): void {
   const { id, level, power } = state.boss;
   for (let at = 0; at < 4; at++) strike(state, names[(id + at) % names.length]!, nameOf);

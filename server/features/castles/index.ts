@@ -45,7 +45,7 @@ const day = 86_400;
 /** By the size of the castle: for whom its guard is an equal, and how often he must be beaten until it falls. */
 const powers = [0, 9000, 40_000, 160_000];
 const victories = [0, 4, 8, 12];
-/** Seconds between two attacks of guilds whom nobody plays; they leave this much to the players. */
+/** Seconds between two attacks by guilds of bots, and the life of a castle that they leave to the players. */
 const pause = 45;
 const spared = 3000;
 
@@ -238,7 +238,7 @@ function finish(server: GameServer): void {
   crown(server, actor);
 }
 
-/** Guilds whom nobody plays attack, too. */
+/** Attacks by guilds of bots. */
 function raid(server: GameServer): void {
   const own = raids(server);
   const guilds = allGuilds(server).filter(({ slices }) => slices['isLocal']);
@@ -252,7 +252,7 @@ function raid(server: GameServer): void {
   tellCastles(server);
 }
 
-/** Whether the battle was on when this was looked at last. */
+/** The state at the last tick. */
 const wasRunning = perServer(() => ({ is: false }));
 
 /** Ten castles, for which the guilds fight each day. */

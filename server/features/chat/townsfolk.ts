@@ -9,7 +9,7 @@ import { leaveWord, whisper } from './private';
 import { callToGuild } from './shares';
 import { lineOf } from './speaking';
 
-/** They live here, and nobody plays them. The first one answers whoever writes to him. */
+/** Bots that live in the city. The first one answers whoever writes to him. */
 const folk = [
   {
     name: '茶馆小二',
@@ -40,7 +40,7 @@ const town = perServer(() => ({
   waiting: [] as { from: Actor; to: Actor; text: string; at: number }[],
 }));
 
-/** They come when somebody hears them for the first time. */
+/** They are created when the first player enters. */
 function residents(player: Player): Actor[] {
   const { actors } = player.server.world.saved;
   return folk.map(({ name, level }, number) => {

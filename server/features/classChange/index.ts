@@ -17,7 +17,7 @@ import { tellStrength } from '../strength';
 import { highestLevel, lessonsOfToday, ownProfessions, type Profession, roundOf } from './own';
 import { beginTraining, claimTask, currentDay, describeTraining, isTrained, startTraining, takePill } from './training';
 
-/** So many deeds bring what can be gained in a day. */
+/** Requests that bring the whole experience of a day. */
 const deedsPerDay = 20;
 
 // News
@@ -64,7 +64,7 @@ function tellProfession(player: Player, id: number): void {
 const tellPool = (player: Player) =>
   player.push('sc_turnjob_exp_change', { exp: ownProfessions(player).pool, todayget: lessonsOfToday(player).gained });
 
-/** By task. */
+/** Topics are the tasks. */
 const isNews = newsFilter();
 
 /** Answers the tasks that have changed since. */
@@ -138,7 +138,7 @@ function buyLessons(player: Player) {
   return { buycount: today.bought, addexp };
 }
 
-/** The client follows a reply with more requests; what changed is to be told before. */
+/** Clients follow a reply with more requests, so changes are pushed before the reply. */
 export const classChange: Feature = {
   requests: {
     cs_turnjob_new(player, { id = 0 }) {

@@ -93,7 +93,7 @@ function tellCities(server: GameServer, changed: Iterable<number>): void {
   }
 }
 
-/** Whoever wants something here has entered, and comes in time. */
+/** Refuses a player who has not joined, or comes outside of the opening hours. */
 function check(player: Player): void {
   refuseLocked(player, place.function);
   if (!isConquestOpen(player.server.time)) player.refuse('活动未开启');
@@ -116,7 +116,10 @@ function buy(player: Player, id: number, limit: number, price: RewardEntry, coun
   return { ret: true };
 }
 
-/** Whoever holds nothing in his city lives on what the base brings in. Others of his guild make the city richer. */
+/**
+ * Without an inner city a player gets only what the base brings in. Members of his guild in the same city raise the
+ * income.
+ */
 function produceOf({ server, actor }: Player): RewardEntry[] {
   const { city, inner } = standing({ actor });
   const source = inner ? city : base;

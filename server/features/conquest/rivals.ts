@@ -38,7 +38,7 @@ function settle(server: GameServer, actor: Actor, city: number): boolean {
   return true;
 }
 
-/** Some whom nobody plays hold cities when the first player comes, the stronger ones farther from the base. */
+/** Bots hold cities when the first player comes, the stronger ones farther from the base. */
 export function raiseRivals(server: GameServer): void {
   const { rivals } = marches(server);
   if (rivals.length) return;
@@ -54,7 +54,7 @@ export function raiseRivals(server: GameServer): void {
   }
 }
 
-/** From time to time one of them goes to the next city. Answers which cities have changed. */
+/** From time to time a bot goes to the next city. Answers which cities have changed. */
 export function marchOn(server: GameServer): number[] {
   const own = marches(server);
   if (!own.rivals.length || server.time < own.next) return [];

@@ -28,7 +28,10 @@ const play = slice('dailyPlay', () => ({
   day: 0,
   today: newDay(),
   medal: { level: 0, exp: 0 },
-  /** What can be made up for since the day with this number, and what of it was. */
+  /**
+   * Missed tasks that can be made up for today: the day of the offer, what was done yesterday, and what was made up for
+   * since.
+   */
   offer: 0,
   yesterday: {} as Counts,
   foundExp: {} as Counts,
@@ -38,7 +41,7 @@ const play = slice('dailyPlay', () => ({
   nextWanted: 0,
 }));
 
-/** With yesterday apart from today. */
+/** The player's state. On a new day, today's counts become yesterday's. */
 export function dailyPlay(player: Pick<Player, 'actor' | 'server'>) {
   const own = play(player);
   const { openDay } = player.server;

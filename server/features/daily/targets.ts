@@ -22,7 +22,7 @@ const costOf = (price: { type: number; id: number; count: number }, times = 1) =
   { ...price, count: price.count * times },
 ];
 
-/** What a day asks for, and what it costs to leave the rest out. */
+/** Targets of a day: how much they ask for, and the price for skipping the rest. */
 const goals = {
   [bounty]: {
     most: DailyBaseConfig.monster,
@@ -103,7 +103,7 @@ function hunt(player: Player, place: number): void {
     end(_, isWin) {
       if (!isWin) return {};
       const own = dailyPlay(player);
-      // He may have been given his stars during the battle.
+      // Compared without stars, since he may have been given some during the battle.
       own.wanted = own.wanted.filter((one) => withAllStars(one) !== withAllStars(wanted.id));
       own.nextWanted = Math.max(own.nextWanted, player.server.time + 1);
       own.today.bounties.num++;

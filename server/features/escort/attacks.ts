@@ -68,10 +68,10 @@ export function avenge(player: Player, recordId: number): void {
   );
 }
 
-/** Each time the server looks after a convoy. Half of them are attacked on their way. */
+/** Chance of an attack at each tick. It adds up to about half of all convoys. */
 const risk = 0.005;
 
-/** Somebody whom nobody plays attacks the player's convoy, where events come by themselves. Whoever is stronger wins. */
+/** Lets a bot attack the player's convoy, if events come by themselves. The stronger one wins. */
 export function riskAttack({ actor, server }: Player): void {
   if (!server.options.timetable) return;
   const { attacks } = convoy({ actor });

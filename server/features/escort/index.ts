@@ -12,7 +12,7 @@ import { convoysInSight, findTarget } from './road';
 
 const best = 5;
 const [withOrder, withMoney] = [1, 2];
-/** Of a better convoy, each time that the player pays for another one, and of one that is better still. */
+/** Chances of a better convoy, and of one that is better still, each time the player pays for another one. */
 const chance = 0.5;
 const greatChance = 0.12;
 

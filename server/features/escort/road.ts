@@ -30,7 +30,7 @@ const between = (from: number, to: number): number => from + Math.random() * (to
 
 function setOut({ actor, server }: Player, place: number): Stranger {
   return {
-    // Nobody is on the road twice.
+    // Spread out, so that no bot appears twice.
     number: others * Math.floor(between(0, mostPeople / others)) + place + 1,
     power: 100 * Math.ceil((powerOf(actor) * between(0.6, 0.95)) / 100),
     quality: Math.floor(between(1, 6)),
@@ -59,7 +59,7 @@ export interface Target {
   defender(): Actor;
   /** Only where a player has sent it. */
   owner?: Actor;
-  /** It counts, whatever comes of it. */
+  /** Fights for the convoy, and counts the attack, whatever its outcome. */
   attack(): { isWin: boolean };
 }
 

@@ -41,7 +41,7 @@ export function takeCoin(player: Player, id: number): void {
   tellCoins(player);
 }
 
-/** Followers whom nobody plays send theirs once a day. */
+/** Bots among the followers send theirs once a day. */
 export function takeTurns({ server, actor }: Player): void {
   for (const id of fansOf(actor)) {
     const fan = server.world.findActor(id);

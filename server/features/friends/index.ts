@@ -16,7 +16,7 @@ function other(player: Player, id: number): Actor {
   return player.server.world.findActor(id) ?? player.refuse('玩家不存在');
 }
 
-/** The one who follows stops, and both know it. */
+/** Ends the following, and tells both. */
 function part(player: Player, one: Actor, another: Actor): void {
   if (!followed({ actor: one }).ids.includes(another.id)) return;
   unfollow(one, another);

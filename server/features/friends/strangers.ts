@@ -6,7 +6,7 @@ import { settle } from '../guild/locals';
 import { followed } from './own';
 
 const most = 12;
-/** With fewer than this to choose from, some whom nobody plays join them. */
+/** With fewer players than this to choose from, bots join them. */
 const enough = 8;
 
 /** Short names and long ones. */
@@ -14,7 +14,7 @@ const names = '花木兰 十里长亭送故人 阿瞒 踏雪寻梅 烟雨楼台�
   ' ',
 );
 
-/** They follow back whoever follows them. */
+/** Bots who follow back whoever follows them. */
 const sociable = new Set(names.filter((_, index) => index % 3 !== 2));
 
 export const followsBack = ({ account, name }: Actor): boolean => !account && sociable.has(name);
@@ -28,7 +28,7 @@ function strangersTo(player: Player): Actor[] {
   );
 }
 
-/** They come when somebody finds too few others. */
+/** Creates the bots, once a player finds too few others. */
 export function settleNames(player: Player): void {
   const { actors } = player.server.world.saved;
   const isThere = (name: string) => actors.some((one) => one.serverId === player.serverId && one.name === name);

@@ -21,7 +21,7 @@ interface Army {
   line: number[];
   assistants: number[];
   lastId: number;
-  /** Rows of room for more generals that were bought. */
+  /** Number of times that room for more generals was bought. */
   rows: number;
   /** By kind that the player ever had: the most stars, and whether he took what the first one brought. */
   known: Record<number, { star: number; isTaken: boolean }>;
@@ -35,7 +35,7 @@ interface Army {
 
 const empty = () => Array.from({ length: half }, () => 0);
 
-/** An army of its own for each role: these kinds, all in the battle line. */
+/** The first generals of a new role, all in the battle line. */
 export function raiseArmy(petids: readonly number[], level = 1): Army {
   const owned = petids.map((id, index) => ({ ...newGeneral(firstId + index, id), level }));
   const line = empty().map((_, place) => owned[place]?.dbid ?? 0);
@@ -47,7 +47,7 @@ export const army = slice('generals', () =>
   raiseArmy(kinds.filter(({ name }) => starters.includes(name)).map(({ id }) => id)),
 );
 
-/** The player with others of his generals than those of his formation, and with their wounds. */
+/** The player as he fights with a special line-up: other generals than those of his formation, with their wounds. */
 export function leading(
   actor: Actor,
   troops: Required<Pick<Army, 'line' | 'assistants' | 'life'>> & Pick<Army, 'isAlone'>,
@@ -66,7 +66,7 @@ const { rowSize = 0 } = petbaseConfig;
 /** So many generals may the player own. */
 export const roomOf = (player: Player): number => room + rowSize * army(player).rows;
 
-/** For whatever brings him so many more. */
+/** Refuses if there is no room for so many more. */
 export function refuseCrowded(player: Player, generals = 1): void {
   if (army(player).owned.length + generals > roomOf(player)) player.refuse('武将空间不足，请先扩充或遣散武将');
 }
@@ -100,7 +100,7 @@ export function tellStars(player: Player): void {
   player.push('sc_pet_herostar_update', { herolist });
 }
 
-/** Takes a new general into the army. `give` gives his card instead, which the player's client plays at once. */
+/** Adds a general at once. Most rewards give his card instead (`give`), which the client then turns into him. */
 export function addGeneral(player: Player, petid: number): General {
   const own = army(player);
   const general = newGeneral(++own.lastId, petid);

@@ -1,6 +1,6 @@
 import { slice } from '../../game/Player';
 
-/** Kinds with a magic crystal, and whose rewards were taken: line-ups, and traits of camps. */
+/** Kinds of generals with a magic crystal, and the line-ups and camp traits whose reward was taken. */
 export const collected = slice('generalCollection', () => ({
   crystals: [] as number[],
   lineUps: [] as number[],

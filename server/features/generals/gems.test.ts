@@ -29,7 +29,7 @@ const place = (first: number) =>
 const command = (cmd: string) => client.command(cmd);
 const refusal = () => client.last('sc_error_code')?.msg;
 const power = () => client.last('sub_role_att_change')!.power!;
-/** Answers the handle of what came. */
+/** Puts a gem into the bag and answers its handle. */
 function own(id: number): number {
   command(`item ${id}`);
   return client.last('sc_bag_deal_add_item')!.data!.handle!;

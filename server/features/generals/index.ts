@@ -20,7 +20,10 @@ import { transform } from './transform';
 
 const { costSize = [] } = petbaseConfig;
 
-/** A card becomes a general. A client asks at each change of a pile of them, so the last one may be played already. */
+/**
+ * Turns a card into a general. Clients ask for it at each change of a pile of cards, so the last one may be used up
+ * already.
+ */
 function playCard(player: Player, id: number): boolean {
   const { relationid: petid = 0 } = ItemConfig[id] ?? {};
   if (kindOf(id) !== ItemType.HERO_ITEM || !petBiographyConfig[petid] || !canPay(player, [item(id)])) return false;

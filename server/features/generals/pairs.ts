@@ -27,7 +27,7 @@ function levelOfSkill(player: Owner, skill: number): number {
 }
 
 const listOf = (player: Owner) => skills(player).awake.map((id) => ({ id, star: levelOfSkill(player, id) }));
-/** What is in each slot; 0 for nothing. */
+/** The skill in each slot; 0 for none. */
 export const slotsOf = (player: Owner) =>
   skills(player).slots.map((id, place) => ({ pos: place + 1, id, star: id ? levelOfSkill(player, id) : 0 }));
 
@@ -47,7 +47,7 @@ export const jointSkills: Feature = {
       const needed = generalsOf(id);
       const hadAll = needed.length > 0 && needed.every((kind) => army(player).known[kind]);
       if (!hadAll || own.awake.includes(id)) player.refuse('集齐组合武将才能觉醒');
-      // The client puts the first of the list into a slot that is free.
+      // At the front, since clients put the first of the list into a free slot.
       own.awake.unshift(id);
       player.push('sc_pet_combine_skill_upate', { combineList: listOf(player) });
     },

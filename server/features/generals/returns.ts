@@ -24,11 +24,11 @@ export function spentOn(player: Player, general: General): RewardEntry[] {
   ];
 }
 
-/** What is left of a general of a kind who is dismissed, beside what he has cost. */
+/** What dismissing a general returns, beside what was spent on him. */
 export const leftOf = (kind: number, star: number): readonly RewardEntry[] =>
   HandBookStarConfig[kind]?.[star]?.decompose ?? [];
 
-/** As he came, but for his stars and the gems that they let him keep. */
+/** Resets a general, except for his stars and the gems that they allow him. */
 export function startAnew(player: Player, general: General, star = general.star): void {
   returnGems(player, general.dbid, openSlots(star));
   Object.assign(general, { level: 1, steps: 0, star });

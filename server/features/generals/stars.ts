@@ -34,7 +34,7 @@ function meets(generals: readonly General[], wanted: readonly StarMaterial[], ta
   return areThere && !left.length;
 }
 
-/** Without a general who is on his way, the player could not go on until the next day. */
+/** Without a general who is on an expedition, the player could not go on until the next day. */
 function refuseTravellers(player: Player, ids: readonly number[], deed: string): void {
   if (ids.some((id) => isOnExpedition(player, id))) player.refuse(`该武将剑门关上阵中不能${deed}`);
   const { generals } = pass(player);
@@ -51,7 +51,7 @@ function gainStar(player: Player, id: number, same: readonly number[], others: r
   const fits = isOwnKind && meets(own, row.consumption?.slice(0, 1) ?? [], general) && meets(any, row.range, general);
   if (!fits) player.refuse('升星填充材料不足!');
   refuseTravellers(player, [...same, ...others], '消耗');
-  // What their levels have cost is not lost.
+  // Returns what their levels have cost.
   exchange(
     player,
     row.starcost ?? [],

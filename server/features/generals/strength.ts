@@ -64,7 +64,7 @@ function skillPowerOf(general: General): number {
   return levels.reduce((power, level, skill) => power + (rows[level - 1]?.growpower?.[skill] ?? 0), 0);
 }
 
-/** By himself, without what he wears. */
+/** Of the general alone, without what he wears. */
 export const powerOf = (general: General): number => scoreOf(strengthOf(general)) + skillPowerOf(general);
 
 function crystalPowerOf(general: General): number {
@@ -73,7 +73,7 @@ function crystalPowerOf(general: General): number {
   return scoreOf([Math.floor(life * rate), Math.floor(attack * rate), Math.floor(defence * rate)]);
 }
 
-/** With everything that he, or his place in the formation, has. */
+/** With everything that he wears or that his place in the formation gives. */
 export function powerInPlace(actor: Actor, general: General): number {
   const { line, assistants } = army({ actor });
   const place = [...line, ...assistants].indexOf(general.dbid);

@@ -9,7 +9,7 @@ import { campOf, qualityOf } from './strength';
 const changedStar = 5;
 const tooGood = 6;
 
-/** Who is to be changed, and the kind that he would have; the player has yet to decide. */
+/** The general to be transformed and his new kind, which the player may still refuse. */
 const waiting = slice('transform', () => ({ dbid: 0, petid: 0 }));
 
 /** The better he is, the likelier somebody as good: each quality further away is four times rarer. */

@@ -43,7 +43,7 @@ test('what was bought is taken once; when the time is over it comes by mail', ()
   const before = ingots();
   expect([take(1), take(1), take(9), ingots() - before]).toEqual([undefined, '没有可领取的奖励', '没有这个礼包', 180]);
   pass(61);
-  // Any request lets the server look after what is left.
+  // What is left is sent with the next request, whichever it is.
   expect([take(1), mailbox(player).mails.length, ingots() - before]).toEqual(['没有可领取的奖励', 0, 180 + 900]);
 });
 

@@ -30,13 +30,13 @@ export interface Offer {
 }
 
 export interface PackKind {
-  /** Of the slice that keeps them, and of the command that begins them anew. */
+  /** Name of the stored state, and of the command that restarts them. */
   name: string;
   hours: number;
   packs: readonly Pack[];
   /** Whether a part that was not bought yet can be. */
   canBuy(offer: Offer, part: number): boolean;
-  /** What is bought comes at once. */
+  /** What is bought is given at once, without having to be taken. */
   isGivenAtOnce?: true;
   tell(player: Player, offers: readonly (readonly [id: string, offer: Offer])[], isNew: boolean): void;
 }
@@ -79,7 +79,7 @@ export function sellPacks(kind: PackKind) {
     }
   }
 
-  /** Their windows open by themselves, so they do not come during a battle. */
+  /** Not during a battle, since their windows open by themselves. */
   function beginDue(player: Player): void {
     if (!player.server.options.timetable || battleOf(player)) return;
     const due = packs.filter((pack) => !offers(player)[pack.id] && pack.isDue(player)).map(({ id }) => id);
@@ -98,7 +98,7 @@ export function sellPacks(kind: PackKind) {
 
   const feature: Feature = {
     enter(player) {
-      // Some windows would show what is over for ever.
+      // Some windows never close an offer by themselves, so its end is sent, too.
       tell(
         player,
         Object.keys(offers(player)).filter((id) => offers(player)[id]!.until > player.server.time),

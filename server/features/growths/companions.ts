@@ -2,7 +2,7 @@ import type { Feature } from '../../game/feature';
 import type { Player } from '../../game/Player';
 import { growFar, raiseSkill, step, useElixirs, wearPiece } from './steps';
 
-/** Guards and god soldiers tell whoever asks for something in the reply. */
+/** Guards and god soldiers: their new state goes into the reply. */
 
 type Kind = 'guard' | 'weapon';
 

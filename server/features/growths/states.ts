@@ -2,7 +2,7 @@ import type { Player } from '../../game/Player';
 import { type Skins, wardrobe } from '../wardrobe';
 import { type GrowthKind, growths } from './own';
 
-/** How far growth systems have come, in the words in which their messages tell it. */
+/** The states of growth systems, in the fields that their messages have. */
 
 export const skinRecords = ({ stars }: Skins) =>
   Object.entries(stars).map(([id, star]) => ({ skinId: Number(id), star }));
@@ -22,7 +22,7 @@ const wornPushes = {
   guard: 'sc_guardianship_skin_adorn',
 } as const;
 
-/** What most of them say alike. */
+/** The fields that most of them share. */
 function levelsOf(player: Player, kind: GrowthKind) {
   const { skills: skillList, pieces: equipList, elixirs: drugNum } = growths(player)[kind];
   return { skillList, equipList, drugNum, adornId: wardrobe(player)[kind].worn };
@@ -35,7 +35,7 @@ export function steedState(player: Player, kind: 'ride' | 'formation') {
   return { level, levelupnum, ...levelsOf(player, kind), skinList: skinIds(own), skinData: skinRecords(own) };
 }
 
-/** Of guards and god soldiers; their skins each tells by itself. */
+/** Of guards and god soldiers. Their skins are sent separately. */
 export function stepState(player: Player, kind: 'guard' | 'weapon') {
   const { stage: steps, progress: stepnum } = growths(player)[kind];
   return { steps, stepnum, ...levelsOf(player, kind) };

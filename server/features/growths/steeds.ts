@@ -2,7 +2,7 @@ import type { Feature } from '../../game/feature';
 import type { Player } from '../../game/Player';
 import { growFar, raiseSkill, step, useElixirs, wearPiece } from './steps';
 
-/** Mounts and formations speak of themselves in the same words. */
+/** Mounts and formations: their messages have the same fields. */
 
 function stepOf(player: Player, kind: 'ride' | 'formation', autoBuy?: number) {
   const { stage: level, progress: levelupnum, skills: skillList } = step(player, kind, autoBuy);

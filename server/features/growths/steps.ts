@@ -15,8 +15,8 @@ import { type Growth, type GrowthKind, growths, lookOfStage, rules, skillOf } fr
 import { tellWorn } from './states';
 
 /**
- * How all growth systems of the player rise: prices and rights are looked after here. Each rule answers the new state,
- * which the system's own messages tell.
+ * How all growth systems rise: prices and conditions are checked here. Each function returns the new state, which the
+ * system's own messages carry.
  */
 
 const byIngots = 2;

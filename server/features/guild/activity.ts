@@ -6,7 +6,7 @@ import { guildFor, guildWith } from './state';
 
 /** Altogether, and in a week of the server, which begins on Monday. */
 const activityOf = slice('guildActivity', () => ({ total: 0, level: 0, week: 0, points: 0 }));
-/** Of today: how often each task was done, and boxes that were taken. */
+/** Today's counts by task, and the boxes that were taken. */
 const todayOf = dailySlice('guildActivityToday', () => ({
   points: 0,
   counts: {} as Record<number, number>,

@@ -103,7 +103,7 @@ function check(player: Player, chapter: number): Guild {
 /** Members who fight right now. */
 const fighting = new WeakMap<Actor, { chapter: number; battle: Battle }>();
 
-/** Also what members deal in battles that go on: the list stands beside them. */
+/** Includes damage of battles that are still going on, as the list is shown beside them. */
 function tellRanking(player: Player, chapter: number): void {
   const guild = guildWith(player);
   if (!guild) return;
@@ -214,7 +214,7 @@ export const guildChiefs: Feature = {
       tellCounts(player);
     },
     cs_guild_new_boss_get_rank: (player, { bossid = 0 }) => tellRanking(player, bossid),
-    /** The boss of the guild's boss map stays away: the rankings are those of all who have fought for their guilds. */
+    /** This server has no boss on the guild's boss map, so its ranking shows the damage to the chapters' bosses. */
     cs_guild_boss_get_rank: (player, { ranktype = 0 }) => tellDamages(player, ranktype),
     cs_guild_boss_revive: (player) => player.refuse('活动未开启'),
     cs_guild_new_boss_fight: (player, { bossid = 0 }) => fight(player, bossid),

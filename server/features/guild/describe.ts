@@ -9,7 +9,7 @@ import { actorsOf, type Guild, type Member, master } from './state';
 /** The server second in which a role left the game last; 0 before that. */
 export const lastSeen = slice('lastSeen', () => ({ at: 0 }));
 
-/** 0 for who is there. Those whom nobody plays are there until they say otherwise. */
+/** 0 for who is online. Bots count as online until they have a time of their own. */
 function awaySince(server: GameServer, actor: Actor): number {
   if (server.playing.some((player) => player.actor === actor)) return 0;
   return lastSeen({ actor }).at || (actor.account && actor.createdAt) || 0;

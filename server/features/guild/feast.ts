@@ -31,7 +31,7 @@ export function offerFor(server: GameServer, guild: Guild, playerName: string, p
   addFunds(server, guild, exp);
 }
 
-/** Somebody whom nobody plays makes his offering of the day, if he has not yet. */
+/** Makes a bot's offering of the day, if it has not made one yet. */
 export function offerDaily(server: GameServer, guild: Guild, name: string, peachId: number): void {
   const hasOffered = feastOf(server, guild).records.some(({ playerName }) => playerName === name);
   if (!hasOffered) offerFor(server, guild, name, peachId);

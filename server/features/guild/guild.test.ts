@@ -49,7 +49,7 @@ it('founding costs, needs a level and a first payment, and a name that nobody ha
   found('青州兵');
   found('再来一个');
   expect([friend!.refusals(), guildOf(server.findPlayer('friend')!).name]).toEqual([['您已加入联盟'], '青州兵']);
-  // The client closes what belongs to the guild before, and only then learns of the new one.
+  // The client must learn that it left the old guild before it learns of the new one.
   const order = friend!.pushes.map(({ name }) => name).filter((name) => /guild_(change|create_ret)$/.test(name));
   expect(order.slice(-2)).toEqual(['player_guild_change', 'sc_guild_create_ret']);
 });

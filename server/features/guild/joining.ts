@@ -83,10 +83,10 @@ function apply(player: Player, guild: Guild): void {
   announceApplicant(server, guild);
 }
 
-/** What a player can ask of a guild: to be taken, or no longer. Asked twice, it is done once. */
+/** The `type` of a request that takes an application back. */
 const withdrawing = 1;
 
-/** Without a guild's id any one will do. */
+/** Without an id, any guild that accepts everybody will do. */
 function requestJoin(player: Player, id: number, type = 0): void {
   refuseMember(player);
   const { actor } = player;
@@ -124,7 +124,7 @@ export const joining: Feature = {
     },
   },
 
-  /** Whoever lost his guild while he was away, with the client still open, hears of it. */
+  /** For a player who lost his guild while his connection was broken: the client is still open. */
   enter(player) {
     const guild = guildWith(player);
     if (!guild) {

@@ -38,7 +38,9 @@ function checkOffice(player: Player, least: number): Guild {
   return officeOf(player) < least ? refuseOffice(player) : guild;
 }
 
-/** The officer's list has lost the applicant already; he gets it back when nothing came of it. */
+/**
+ * The officer's client removes the applicant from its list at once, so the list is sent again if nothing came of it.
+ */
 function decide(player: Player, id: number, isAccepted: boolean): void {
   const guild = checkRight(player, 'examine');
   const { server } = player;

@@ -11,20 +11,20 @@ import { announceApplicant, answer, isFull } from './members';
 import { guildOf } from './own';
 import { allGuilds, type Guild, master, playersOf } from './state';
 
-/** Seconds after which somebody of each guild does something for it, and after which somebody looks for a guild. */
+/** Seconds between two deeds of a bot in each guild, and between two applications of bots. */
 const [busy, wandering] = [90, 150];
-/** Whoever plays alone gets so many companions, if he wants them. */
+/** Bots apply to a player's guild until it has so many members. */
 const companions = 5;
 const donation = 20;
 const smallest = 1;
-/** Of the life of a boss. */
+/** What a bot's blow takes, as a part of the boss's life. */
 const blow = 0.005;
 
 const lately = perServer(() => ({ busy: 0, wandering: 0, turns: 0 }));
 
 const isLocal = (actor: Actor | undefined): actor is Actor => actor !== undefined && !actor.account;
 
-/** Guilds that nobody of the players leads take whoever applies. */
+/** Guilds that are led by a bot accept everybody. */
 function acceptAll(server: GameServer, guild: Guild): void {
   const leader = guild.members.find(({ office }) => office === master);
   if (!isLocal(server.world.findActor(leader?.id))) return;
@@ -34,7 +34,7 @@ function acceptAll(server: GameServer, guild: Guild): void {
   }
 }
 
-/** One of them donates, makes an offering to the feast, or strikes the boss of the chapter. */
+/** Lets a bot donate, make an offering to the feast, or strike the boss of the chapter. */
 function work(server: GameServer, guild: Guild, turn: number): void {
   const members = guild.members.filter(({ id }) => isLocal(server.world.findActor(id)));
   const member = members[turn % members.length];
@@ -50,7 +50,7 @@ function work(server: GameServer, guild: Guild, turn: number): void {
   deeds[turn % deeds.length]!();
 }
 
-/** Somebody without a guild applies where a player leads and has few companions. */
+/** Lets bots without a guild apply where a player leads and has few members. */
 function wander(server: GameServer, turn: number): void {
   for (const guild of allGuilds(server)) {
     const [player] = playersOf(server, guild);
@@ -69,7 +69,7 @@ function wander(server: GameServer, turn: number): void {
 
 const wanderers = ['陈到', '云游四海的剑客', '柳如烟', '小霸王', '孤舟蓑笠翁', '赵统', '沙摩柯之子', '无名'];
 
-/** Somebody whom a guild has sent away, or who never had one. */
+/** A bot that is free to apply. */
 const isWanderer = (server: GameServer, actor: Actor, guild: Guild): boolean =>
   isLocal(actor) &&
   wanderers.includes(actor.name) &&
@@ -77,7 +77,7 @@ const isWanderer = (server: GameServer, actor: Actor, guild: Guild): boolean =>
   !guildOf({ actor }).id &&
   !allGuilds(server).some(({ applicants }) => applicants.includes(actor.id));
 
-/** What the people of this world do in guilds, so that one player alone finds them alive. */
+/** What bots do in guilds, so that a player who is alone on the server finds them alive. */
 export const guildLife: Feature = {
   tick(server) {
     const last = lately(server);

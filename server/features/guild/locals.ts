@@ -17,7 +17,7 @@ const people =
 /** Who of them is a woman. */
 const women = /香|乔|蝉|烟|小小|洛水/;
 
-/** The guilds that this world has of its own. The first takes everybody, the last asks for more than a newcomer has. */
+/** Guilds of bots. The first accepts everybody, the last asks for more than a newcomer has. */
 const guilds = [
   { name: '桃园义社', level: 3, autoJoin: 1, needPower: 0, members: 6, notice: '有福同享，有难同当。新人进群先捐献！' },
   { name: '青龙会', level: 2, autoJoin: 0, needPower: 0, members: 5, notice: '每晚八点篝火宴会，不见不散。' },
@@ -25,7 +25,7 @@ const guilds = [
   { name: '汉室复兴会', level: 5, autoJoin: 0, needPower: 60_000, members: 4, notice: '匡扶汉室，还于旧都！' },
 ];
 
-/** A player whom nobody plays, with generals of his own. */
+/** Creates a bot with generals of its own. */
 export function settle(
   { server, serverId }: Player,
   number: number,
@@ -40,7 +40,7 @@ export function settle(
   return actor;
 }
 
-/** They have been there for hours; the first of them hold the offices. */
+/** Lets bots join, as if hours ago; the first of them get the offices. */
 export function fill(server: GameServer, guild: Guild, actors: readonly Actor[], offices: readonly number[]): void {
   for (const [place, actor] of actors.entries()) {
     const office = offices[place] ?? plain;
@@ -52,7 +52,7 @@ export function fill(server: GameServer, guild: Guild, actors: readonly Actor[],
   }
 }
 
-/** So that nobody is alone: a few guilds whose members do what members do. They come when someone first looks for guilds. */
+/** Creates a few guilds of bots when a player first looks for guilds. */
 export function settleLocals(player: Player): void {
   const { server, serverId } = player;
   const all = allGuilds(server);

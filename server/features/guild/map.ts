@@ -16,9 +16,9 @@ const hour = 3600;
 /** Other offers come that often, so many at once. */
 const offersLast = 4 * hour;
 const shown = 6;
-/** A client's clock may be a little ahead. */
+/** Seconds by which a client's clock may be ahead. */
 const slack = 1;
-/** While the guild gathers, everything teaches more. */
+/** Factor for all experience while the guild gathers. */
 const together = 2;
 
 const tasks = dailySlice('guildMapTasks', () => ({ at: 0, done: {} as Record<number, Required<Sproto['task_info']>> }));
@@ -57,7 +57,7 @@ function find(player: Player): void {
   give(player, [experience(20 * levelOf(player.actor) * (isTogether(player) ? together : 1))]);
 }
 
-/** One gathering takes its time. */
+/** Continues a task. One step of gathering takes some time. */
 function step(player: Player, id: number): void {
   guildFor(player);
   const { row, task } = taskOf(player, id);

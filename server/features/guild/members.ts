@@ -43,7 +43,7 @@ export function tellApplicants(player: Player, guild: Guild): void {
   player.push('sc_guild_apply', { applyinfo: applicants.map((actor) => describePerson(server, actor)) });
 }
 
-/** Those who decide about applicants, but for the one who has just done so. */
+/** Officers who may accept applicants, except for the one who has just done so. */
 export function tellOfficers(server: GameServer, guild: Guild, but?: Player): void {
   for (const player of playersOf(server, guild)) {
     if (player !== but && memberIn(guild, player.actor.id)!.office !== plain) tellApplicants(player, guild);
@@ -57,7 +57,7 @@ export function announceApplicant(server: GameServer, guild: Guild): void {
   }
 }
 
-/** The client hears of the change before anything else: it closes what belongs to the guild before. */
+/** Clients must learn of the change before anything else, since it closes all windows of the old guild. */
 function change(server: GameServer, actor: Actor, guild?: Guild): void {
   const own = { id: guild?.id ?? 0, name: guild?.name ?? '' };
   Object.assign(guildOf({ actor }), own);
@@ -76,7 +76,7 @@ export function addGuild({ server, serverId }: Player, name: string, level: numb
 
 const greetings: ((player: Player) => void)[] = [];
 
-/** What a player has to know as soon as he has joined a guild, for features that tell of themselves. */
+/** Registers what else a player must be sent when he joins a guild. */
 export const tellNewcomers = (tell: (player: Player) => void): void => void greetings.push(tell);
 
 /** Takes somebody in. All his other applications are over. */
@@ -124,7 +124,7 @@ export function setOffice(server: GameServer, guild: Guild, playerid: number, of
 
 export const isFull = (guild: Guild): boolean => guild.members.length >= mostMembers(guild);
 
-/** What became of an application, for whoever waits for it in the game. */
+/** Tells an applicant the decision, if he is online. */
 export function answer(server: GameServer, guild: Guild, actor: Actor, isAccepted: boolean): void {
   guild.applicants = guild.applicants.filter((id) => id !== actor.id);
   if (isAccepted) join(server, guild, actor);

@@ -27,11 +27,11 @@ const [ofPlayers, ofTeams] = [1, 2];
 const [on, off] = [1, 2];
 /** Groups of rewards. */
 const [ofAllTeams, ofAllPlayers] = [1, 2];
-/** So many other teams at once. */
+/** Number of other teams shown at once. */
 const batch = 3;
 const coinsOfGrain = 50;
 
-/** Which teams each player is shown. */
+/** The number of the last batch that each player was shown. */
 const batches = perServer(() => new Map<Actor, number>());
 
 function standing(player: Pick<Player, 'server' | 'serverId' | 'actor'>) {

@@ -43,7 +43,7 @@ export const findGuild = (server: GameServer, id: number | undefined): Guild | u
 /** The guild of a player; nothing for one who has none. */
 export const guildWith = (player: Player): Guild | undefined => findGuild(player.server, guildOf(player).id);
 
-/** For whatever only members can do. */
+/** The same, for requests that only members may send: refuses others. */
 export const guildFor = (player: Player): Guild => guildWith(player) ?? player.refuse('您还没有加入联盟');
 
 export const memberIn = (guild: Guild, id: number | undefined): Member | undefined =>

@@ -17,7 +17,7 @@ beforeEach(() => {
   server = createTestServer({ now: () => now });
 });
 
-/** A player at the same level as all others here. */
+/** A player at the level that all players of this test have. */
 function enter(account: string, guild = 7): TestClient {
   const client = TestClient.enter(server, account);
   const { actor } = server.findPlayer(account)!;

@@ -19,7 +19,7 @@ function todayAt({ time }: GameServer, text = ''): number {
   return new Date(time * 1000).setHours(hours, minutes, 0, 0) / 1000;
 }
 
-/** The war stands on the schedule of its days, unless a game master has put another one there. */
+/** Announces today's war, unless a game master has set another time. */
 function announceDaily(server: GameServer): void {
   const [, begin, end] = opentime.map((text) => todayAt(server, text));
   const isDay = openday.includes(new Date(server.time * 1000).getDay() || 7);

@@ -24,7 +24,7 @@ const takenDifficulty = 2;
 
 /** Whoever has the battlefield open hears of what happens there. */
 const watching = new WeakSet<Player>();
-/** The war, its phase and the player's guild, as he was told last. */
+/** Remembers what each player was told of the war, its phase and his guild. */
 const isNews = newsFilter();
 
 const guildRecord = (side: Side) => ({ guildid: side.id, serverid: side.serverId, name: side.name, rank: side.rank });
@@ -53,7 +53,7 @@ function warOf(player: Player): { war: War; pair: Pair } | undefined {
   const war = wars.presentWar(server);
   const pair = war && wars.pairOf(server, war, guildOf(player).id);
   if (!pair) return undefined;
-  // Whoever looks first finds the war as far as it has come.
+  // Bots strike only when someone looks: this catches up on all their attacks so far.
   if (war.phase >= GuildWarState.Match && !pair.strikes) strikeAll(war, pair, server.time);
   return { war, pair };
 }
@@ -139,7 +139,7 @@ function fight(player: Player, targetid: number, difficulty: number): void {
   const finish = (isWin: boolean) => {
     const { server } = player;
     const present = wars.presentWar(server);
-    // Whoever still fights when the war ends has come too late.
+    // A fight that ends after the war does not count.
     if (present?.hours.begin !== begin || present.phase !== GuildWarState.Match) return;
     settle(present, pair, strike, isWin, server.time);
     tellStrikes(server, pair, [defender]);
@@ -177,7 +177,7 @@ function openBox(player: Player, index: number): void {
   if (war.phase !== GuildWarState.GetBox) player.refuse('现在不能开启宝箱');
   if (own.box) player.refuse('你已开启过宝箱');
   if (index < 1 || index > home.members.length || home.boxes.has(index)) {
-    // His client has turned the box around already.
+    // The client has turned the box over already, so it must be set right.
     tellBoxes(player, pair);
     player.refuse('宝箱已被开启');
   }
@@ -204,7 +204,7 @@ function reward(server: GameServer, war: War, pair: Pair): void {
   }
 }
 
-/** The war between guilds. Those of this server fight against others, whom nobody plays. */
+/** The war between guilds. Those of this server fight against guilds of bots. */
 export const guildWar: Feature = {
   requests: {
     cs_guildbattle_open_ui(player) {

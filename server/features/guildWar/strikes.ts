@@ -48,7 +48,7 @@ export function settle(war: War, pair: Pair, strike: Strike, isWin: boolean, tim
   pair.log.splice(mostRecords);
 }
 
-/** Those whom nobody plays attack once each, in turn and spread over the war. They leave enough to the players. */
+/** Lets the bots attack once each, in turn and spread over the war. They leave enough to the players. */
 export function strikeAll(war: War, pair: Pair, now: number): Member[] {
   const { begin, fightEnd } = war.hours;
   const sides = [pair.rivals, pair.home] as const;

@@ -43,7 +43,7 @@ export interface Pair {
   rivals: Side;
   /** The last fights first, each with the ids of both. */
   log: { ids: readonly number[]; record: Sproto['guildbattle_record'] }[];
-  /** Attacks by those whom nobody plays. */
+  /** Number of attacks by bots. */
   strikes: number;
   /** Everybody has got what his place in the ranking is worth. */
   isRewarded?: boolean;
@@ -104,7 +104,7 @@ const rivalNames =
     ' ',
   );
 const [firstRival, firstServer] = [900_001, 2];
-/** Nobody whom the server makes up is stronger. */
+/** The greatest power of bots. */
 const strongest = 165_000;
 
 const rivalGuild = (number: number): Side => ({
@@ -134,13 +134,13 @@ function findRivals(home: Side, number: number): Side {
 const membersOf = ({ world }: GameServer, id: number): Actor[] =>
   world.saved.actors.filter((actor) => guildOf({ actor }).id === id);
 
-/** Guilds of nobody but the server's own people do not fight. */
+/** Guilds with at least one player: those of bots alone do not fight. */
 export const guildsAtWar = ({ world }: GameServer): number[] => {
   const ids = world.saved.actors.map((actor) => (actor.account ? guildOf({ actor }).id : 0));
   return [...new Set(ids)].filter(Boolean);
 };
 
-/** Whoever has joined a guild fights for it from then on; whoever has left it does not. */
+/** Updates the defenders: those who joined the guild since are added, those who left are removed. */
 function muster(home: Side, actors: readonly Actor[]): void {
   const known = new Map(home.members.map((member) => [member.actor, member]));
   const members = actors.map((actor) => known.get(actor) ?? defend(actor));
@@ -149,7 +149,7 @@ function muster(home: Side, actors: readonly Actor[]): void {
   home.members = members.slice(0, mostStrongholds);
 }
 
-/** The war of a guild of this server. It has an opponent as soon as somebody looks. */
+/** The pair of a guild of this server. Its opponent is chosen when it is first asked for. */
 export function pairOf(server: GameServer, war: War, id: number): Pair | undefined {
   const known = war.pairs.get(id);
   if (!id || (known && war.phase > GuildWarState.Match)) return known;

@@ -20,7 +20,7 @@ test('only new players count as friends, once and by a true link; what they earn
   come('liar', { accout: 'other' });
   come('stray', { serverid: 2 });
   const friend = come('friend', {});
-  // Neither a second word nor one of somebody who has long played.
+  // A second report does not count, nor one of somebody who has long played.
   for (const _ of [1, 2]) friend.request('cs_platform_invite_from', { roleid, serverid: 1, accout: 'tester' });
   const old = TestClient.enter(server, 'old');
   now += 3_600_000;

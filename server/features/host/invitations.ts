@@ -23,7 +23,7 @@ const invitations = slice('invitations', () => ({
 const today = dailySlice('invitationsToday', () => ({ sent: 0, taken: [] as number[] }));
 
 const { PlayerLevel = 1, FirstInvitationReward, FirstInvitationRechargeId } = InvitationBaseConfig;
-/** Whoever has played for longer was not invited. */
+/** Seconds after its creation in which a role counts as invited. */
 const newcomerSeconds = 60;
 
 const friendsOf = (player: Player): Actor[] =>
@@ -60,7 +60,7 @@ function describe(player: Player) {
   };
 }
 
-/** What each player was told last: his friends rise while he plays. */
+/** The state that each player was sent last. It changes without his doing when friends level up. */
 const told = perServer(() => new WeakMap<Player, string>());
 
 function tell(player: Player): void {
@@ -122,7 +122,10 @@ export const inviting: Feature = {
       return { ret: true };
     },
 
-    /** The link is only the guest's word: it counts once, for a new role, and must name an account with its role. */
+    /**
+     * The client only claims to have come by a link: this counts once, for a new role, and the link must name an
+     * existing role.
+     */
     cs_platform_invite_from(player, { roleid, serverid, accout }) {
       const own = invitations(player);
       const isNew = player.server.time - player.actor.createdAt < newcomerSeconds && !own.isGuestKnown;

@@ -6,7 +6,7 @@ import { give } from '../../goods/trade';
 
 const awards = slice('platformAwards', (): Partial<Record<PlatformAwardType, PlatAwardState>> => ({}));
 
-/** Only the next state can be reached, and each once. */
+/** States can be reached only one after the other. */
 function advance(player: Player, type: PlatformAwardType, state: PlatAwardState): boolean {
   const own = awards(player);
   if (!PlatRewardConfig[type] || (own[type] ?? PlatAwardState.None) !== state - 1) return false;

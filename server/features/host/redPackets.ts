@@ -16,7 +16,7 @@ const packetsOf = perServer(() => ({ lastId: 0, due: 0, open: new Map<number, Pa
 
 const seconds = 30;
 const mostInShare = 20;
-/** Whoever pays so much at once gives everybody a wave of them. */
+/** A payment of so many yuan drops so many packets for everybody. */
 const generous = { yuan: 98, packets: 5 };
 
 /** Fewer shares than there may be players: the quick ones win. */
@@ -61,7 +61,7 @@ export const redPackets: Feature = {
     for (const [id, { endtime }] of open) if (endtime <= server.time) open.delete(id);
   },
 
-  /** Sells nothing: it only hears of the sum. */
+  /** Sells nothing itself, but reacts to the sum. */
   paid({ server }, payId) {
     const isGenerous = (PayItemsConfig[payId]?.cash ?? 0) >= generous.yuan;
     if (isGenerous && server.options.timetable) scatter(server, generous.packets);

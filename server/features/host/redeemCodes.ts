@@ -3,7 +3,7 @@ import type { Feature } from '../../game/feature';
 import { type Player, perServer, perWorld, slice } from '../../game/Player';
 import { sendMail } from '../mail/box';
 
-/** As the client has its texts. */
+/** The results for which the client has texts. */
 enum Result {
   Success = 0,
   Unknown = 1,
@@ -18,7 +18,7 @@ const ownGifts = slice('redeemedGifts', (): number[] => []);
 /** How many players have used each code. */
 const uses = perWorld('redeemedCodes', (): Record<string, number> => ({}));
 
-/** Codes that do not exist: whoever tries many is guessing, and has to wait. */
+/** Attempts with wrong codes: after too many of them the player has to wait. */
 const guesses = perServer(() => new Map<number, { count: number; since: number }>());
 const mostGuesses = 5;
 const pause = 60;

@@ -31,13 +31,16 @@ import {
 
 const { pretime, worldmoncnt: lastWave, guwuCost, guwuCount } = nanmanBaseConfig;
 const weakest = 5000;
-/** What a troop does to a building each time, in the first wave and with each one after it. */
+/** Damage of a troop to a building at each tick: in the first wave, and what each further wave adds. */
 const [bite, growth] = [10, 2];
-/** What one of the regulars beats of a troop each time, and what that counts beside the battles of players. */
+/** Part of a troop that a bot's hit removes. It is also what the hit counts in the ranking. */
 const blow = 0.2;
-/** What a prop does: the part of the besiegers that is lost, the part of the building that is mended, and seconds. */
+/**
+ * Effects of props: the part of the besiegers that is removed, the part of the building that is repaired, and seconds
+ * of protection.
+ */
 const [sally, repair, shieldTime] = [0.3, 0.3, 60];
-/** When all troops are beaten, the next wave comes so soon. */
+/** Seconds between a beaten wave and the next one. */
 const breath = 6;
 
 function begin(server: GameServer, { starttime: start, endtime: end }: { starttime: number; endtime: number }): void {
@@ -80,7 +83,7 @@ function besiege(server: GameServer): void {
   }
 }
 
-/** One of the regulars strikes. */
+/** Lets one of the bots strike. */
 function defend(server: GameServer): void {
   const { troops, defenders } = invasionOf(server);
   if (!troops.length) return;

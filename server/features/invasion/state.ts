@@ -9,7 +9,7 @@ import { frameOf } from '../ownFrames';
 
 export type Troop = Required<Sproto['nanman_troop']>;
 
-/** Somebody who defends the city, a player or one of those whom nobody plays. */
+/** A player or bot who defends the city. */
 export interface Defender {
   id: number;
   name: string;
@@ -32,12 +32,12 @@ interface Invasion {
   start: number;
   end: number;
   wave: number;
-  /** The next wave is announced, and comes with the next tick. */
+  /** Whether the next wave was announced. It comes with the next tick. */
   isBreaking: boolean;
   nextWaveAt: number;
   /** By building; the first one is the city's own. */
   life: number[];
-  /** Until then nothing hurts a building. */
+  /** Server second until which each building is protected. */
   shielded: number[];
   troops: Troop[];
   lastTroop: number;

@@ -49,7 +49,7 @@ function tellCircle(player: Player): void {
   player.push('sc_luck_circle_draw_info', { drawlist: won, drawcnt: won.length });
 }
 
-/** Of his spending. */
+/** Remembers the spending that each player was told. */
 const isNews = newsFilter();
 
 function tellSpending(player: Player): void {

@@ -3,7 +3,7 @@ import type { Feature } from '../../game/feature';
 import { type Player, slice } from '../../game/Player';
 import { deliver } from '../mail/deliver';
 
-/** What wheels have drawn, until the player has seen where they stop; by the wheel's name. */
+/** Prizes that were drawn but not given yet, by the wheel's name: the player first sees the wheel stop. */
 const held = slice('heldPrizes', (): Record<string, RewardEntry[]> => ({}));
 
 /** Gives what a wheel has drawn, once. */
@@ -19,7 +19,7 @@ export function hold(player: Player, wheel: string, rewards: RewardEntry[]): voi
   held(player)[wheel] = rewards;
 }
 
-/** Whoever has left before a wheel stopped finds his prize when he comes back. */
+/** Gives the prizes to players who left before the wheel stopped. */
 export const heldPrizes: Feature = {
   enter(player) {
     for (const wheel of Object.keys(held(player))) claim(player, wheel);

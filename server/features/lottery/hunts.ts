@@ -11,7 +11,7 @@ import { refuseLocked } from '../functions';
 import { deliver } from '../mail/deliver';
 import { recharges } from '../recharges';
 
-/** Treasure hunts are draws like those for generals, which `recruiting` answers. */
+/** Treasure hunts use the requests of recruiting, which `recruiting` handles. */
 
 const [single, ten] = [1, 10];
 /** This one has a privilege, which is sold for money. */
@@ -33,7 +33,7 @@ const own = slice('hunts', () => ({ isPrivileged: false, byType: {} as Record<nu
 const huntOf = (player: Player, type: number): Hunt => (own(player).byType[type] ??= { draws: 0, taken: 0, free: 0 });
 const isCheap = (player: Player, type: number): boolean => type === privileged && own(player).isPrivileged;
 
-/** Kinds without draws for nothing wait for one for ever. */
+/** The time of the next free draw, for kinds that have none. */
 const never = 0x7fffffff;
 
 export function huntRecord(player: Player, type: number) {
@@ -76,7 +76,7 @@ export function takeHuntReward(player: Player, type: number, stage: number): voi
   state.taken = BitUtil.Set(state.taken, stage, true);
 }
 
-/** Answers whether this was it. Nobody needs it twice. */
+/** Answers whether this was bought. It cannot be bought twice. */
 export function sellPrivilege(player: Player, payId: number): boolean {
   if (payId !== LuckBaseConfig.dunshuPriRechargeId || own(player).isPrivileged) return false;
   own(player).isPrivileged = true;

@@ -19,7 +19,7 @@ const [single, dozen] = [1, 12];
 const { LuckTB, SeniorTB } = TurntableType;
 const types = [LuckTB, SeniorTB];
 
-/** Which prizes each turntable may have, by number. */
+/** Each turntable has half of all prizes. */
 const half = prizes.length / 2;
 const poolOf = (type: number): number[] => Array.from({ length: half }, (_, at) => 1 + at + half * (type - LuckTB));
 

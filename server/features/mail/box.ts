@@ -33,7 +33,7 @@ export const headerOf = ({ handle, title, sentAt: times, isRead, isTaken }: Mail
 
 /** Also reaches somebody who is away: he finds it when he comes back. */
 export function sendMail(server: GameServer, actor: Actor, { title, text, rewards = [] }: Letter): void {
-  // Nobody reads the mail of those whom no one plays.
+  // Bots need no mail.
   if (!actor.account) return;
   const own = mailbox({ actor });
   const goods = sumUp(rewards);

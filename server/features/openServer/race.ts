@@ -25,7 +25,7 @@ const today = <Row>({ server }: Player, table: Daily<Row>): readonly Row[] => ro
 const isUnlocked = ({ actor }: Player, { value }: RaceGoodsRow): boolean =>
   !value || reachedIn(actor, value.type) >= value.value;
 
-/** An empty list would travel as none, which changes nothing. */
+/** An empty list is not sent, and would leave the old one on the client. */
 const listed = (ids: readonly number[]): number[] => (ids.length ? [...ids] : [0]);
 
 function stateOf(player: Player): PushBody<'sc_advanced_info'> {
@@ -57,11 +57,11 @@ function tell(player: Player, name: 'sc_advanced_info' | 'sc_advanced_update'): 
   if (before?.targets !== now.targets && targets?.type) player.push('sc_kaifuRevelry_targetData', targets);
 }
 
-/** The last day whose ranking was rewarded is the one before. */
+/** The next day whose ranking is to be rewarded. */
 const running = perWorld('raceDay', ({ openDay }) => ({ day: openDay }));
 
 function begin(player: Player): void {
-  // From the first player on, days count.
+  // Creates the count of days when the first player comes.
   running(player.server);
   told.delete(player);
   tell(player, 'sc_advanced_info');
@@ -101,7 +101,7 @@ export const openingRace: Feature = {
   },
 
   tick(server) {
-    // What was paid at the cashier's is no request.
+    // Payments are not requests, so `answered` does not see them.
     for (const player of server.playing) tell(player, 'sc_advanced_update');
     const last = running(server);
     for (; last.day < server.openDay; last.day++) rewardPlaces(server, last.day);

@@ -174,7 +174,7 @@ function raise(player: Player, handle: number, handles: readonly number[], chose
     tempAttrs: [],
     tempSkillIds: [],
   });
-  // Another item, so clients have to count it anew.
+  // Takes the old one out first, since clients know it as another item.
   takeOut(player, handle);
   putBack(player, { ...treasure, id: raised(treasure.id) });
 }

@@ -17,7 +17,7 @@ interface Shop {
   goods: Table<Pick<ArmoryRow, 'id' | 'count' | 'gold' | 'frequency'>>;
   /** How many of them are on offer at a time. */
   offers: number;
-  /** How often the player can have others for nothing, how often at all, and what the further times cost. */
+  /** Free changes of the offer a day, the most in all, and the price of further ones. */
   freeChanges: number;
   mostChanges: number;
   cost: readonly RewardEntry[];
@@ -60,7 +60,7 @@ function offerOf(player: Player, type: number): Offer {
   return (offers(player)[type] ??= { ids: pick(shop), bought: {}, changes: 0 });
 }
 
-/** The same for whoever wants something there. */
+/** The shop's offer for a request; refuses if the shop is locked. */
 function openShop(player: Player, type: number): Offer {
   refuseLocked(player, shops[type]?.unlock ?? DeblockingType.None);
   return offerOf(player, type);

@@ -8,7 +8,7 @@ import { levelOf, nobilityOf, vipOf } from '../character';
 import { countDeeds } from '../deeds';
 import { guildWith } from '../guild/state';
 
-/** What goods ask for that only the server counts. */
+/** Deeds that goods ask for and that no other feature counts. */
 const ownDeeds = slice('shopDeeds', (): Partial<Record<number, number>> => ({}));
 const counted: Partial<Record<RequestName, GoodsLock>> = {
   cs_escort_perform: GoodsLock.Escorts,

@@ -53,7 +53,7 @@ const wantedBy = (player: Player): number[] =>
     .map(Number)
     .filter((id) => tasksOf(id).length && !ownSwords(player).owned[id]);
 
-/** By sword. */
+/** Topics are the swords. */
 const isNews = newsFilter();
 
 /** The groups in which something has changed. */
@@ -116,7 +116,7 @@ function tellSword(player: Player, sword: SwordGrowth): void {
   tellStrength(player);
 }
 
-/** The client counts the step when it hears the reply; only then may it be told of the sword. */
+/** The client counts the step itself when it gets the reply, so the sword's new state is sent after it. */
 const grow = (step: (player: Player, sword: SwordGrowth) => void) => (player: Player, request: { id?: number }) => {
   refuseLocked(player, DeblockingType.TYPE_2099);
   const sword = ownSwords(player).owned[request.id ?? 0] ?? player.refuse('神剑未激活');

@@ -1,9 +1,9 @@
 import { XianDuMatchBaseConfig } from '../../../sample/tables/tournament';
 import { groups, wonFinal } from '../../../src/pvp/tournament/bracket';
 
-/** Somebody who takes part: a player, or one of those whom nobody plays. */
+/** A player or bot who takes part. */
 export interface Contender {
-  /** The player's role, 0 for others; their number tells who they are. */
+  /** The role's id, 0 for bots, which are known by their number. */
   actor: number;
   person: number;
   power: number;
@@ -21,7 +21,7 @@ export interface Match {
   place: number;
   /** Owner and enemy, by their places in the list of contenders. */
   sides: readonly [owner: number, enemy: number];
-  /** Known from the beginning, but told when the round is over. */
+  /** Decided at the beginning, but sent only when the round is over. */
   winner: number;
   isOver: boolean;
 }
@@ -61,11 +61,11 @@ export interface Contest {
 
 const qualifiers = 3;
 const seatCount = groups.flat().length;
-/** The house keeps a little. */
+/** The part of the stakes that is paid out, in percent. */
 const payout = 95;
 const leastOdds = 105;
 
-/** Phases of a round, as often as the pace. */
+/** Lengths of the phases of a round, in units of `pace`. */
 const [readyPhase, guessPhase, fightPhase] = [1, 2, 2];
 const pause = 4;
 export const lengthOf = (pace: number): number =>

@@ -57,10 +57,10 @@ import {
 /** Seconds of the shortest phase of a round, and how long before a tournament everybody is told. */
 const usualPace = 40;
 const notice = 1800;
-/** A tournament that was missed by more seconds is not made up for. */
+/** Seconds after which a missed tournament is not made up for. */
 const patience = 3600;
 const battleTime = 60;
-/** Clients ask for the battle once, as soon as their own clocks say that it begins. */
+/** Seconds by which a request for the battle may come early: clients ask only once, by their own clocks. */
 const ahead = 3;
 const [idle, running] = [0, 1];
 const merit = (count: number) => ({ type: 0, id: MoneyConst.ArenaKing, count });
@@ -170,7 +170,7 @@ function keepCalendar(server: GameServer): void {
 
 // What players do
 
-/** The tournament that goes on; a client that means the other league is behind. */
+/** The running tournament. Refuses a client that still shows the other league. */
 function runningContest(player: Player, isCross = false): Contest {
   refuseLocked(player, place.function);
   const contest = contestOf(player);
@@ -194,7 +194,10 @@ function bet(player: Player, { matchid, target = 0, money = 0, cross }: RequestB
   return { accepted: true };
 }
 
-/** The player leads the owner's generals. Whoever was to win is so much stronger that he most likely does. */
+/**
+ * The player leads the owner's generals in a match that is decided already: the winner is so strong that he most likely
+ * wins here, too.
+ */
 function watch(player: Player, { matchid, cross }: RequestBody<'cs_warriors_fight'> & object): void {
   const { server } = player;
   const contest = runningContest(player, cross);

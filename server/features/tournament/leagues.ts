@@ -15,7 +15,7 @@ import { lookOf } from '../wardrobe';
 import { type Contender, type Contest, finalRanking } from './contest';
 
 const { playernumber } = XianDuMatchBaseConfig;
-/** Those who come from other servers. */
+/** Ids of guests from other servers, who are bots, begin here. */
 const firstGuest = 800_000;
 const [ownLeague, allServers] = [1, 2];
 
@@ -98,21 +98,21 @@ function peakOf(server: GameServer, contender: Contender): Sproto['warriors_peak
   };
 }
 
-/** Other servers have played for long. */
+/** Before the first tournament of all servers, its ranking shows bots. */
 export function bestOf({ server, serverId }: Home, isCross: boolean): Sproto['warriors_peak'][] {
   const known = peaks(server)[keyOf(isCross, serverId)];
   if (known || !isCross) return known ?? [];
   return places.slice(0, 32).map((place) => peakOf(server, guest(place)));
 }
 
-/** Whoever asks for the best players sees these until the next tournament has ended. */
+/** Stores the best players, whom clients can ask for until the next tournament has ended. */
 export function remember(server: GameServer, contest: Contest, serverId: number): Contender[] {
   const ranking = finalRanking(contest);
   peaks(server)[keyOf(contest.isCross, serverId)] = ranking.map((contender) => peakOf(server, contender));
   return ranking;
 }
 
-/** At once, also while he watches a fight, which gives nothing itself; to whoever is away it comes by mail. */
+/** Gives it at once if the player is online, even in a battle; otherwise by mail. */
 export function payBack(server: GameServer, actor: Actor, goods: RewardEntry, text: string): void {
   const player = server.playerOf(actor);
   if (player) give(player, [goods]);

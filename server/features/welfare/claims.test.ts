@@ -20,7 +20,7 @@ const claims: { [Name in RequestName]?: (number: number) => RequestBody<Name>[] 
   cs_online_awrad: (index) => [{ index }],
   cs_welfare_reward: (no) => [{ no }],
 };
-/** A bit for each reward is shifted by its number: 33 and 1 have the same. */
+/** Rewards are stored as bits, where 1 and 33 would share one. */
 const numbers = [-1, 0, 1, 2, 33, 2 ** 31 - 1, 2 ** 40];
 
 test('a new player gets what is free on the first day, once, whatever he claims', () => {

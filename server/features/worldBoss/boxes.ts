@@ -15,13 +15,13 @@ import { byBoxes, type Fighter, fighterOf, visitors, worldBossOf } from './state
 
 const { boxlimit: most, protecttime: protection } = GlobalBossConfig;
 
-/** Whom nobody plays is a little weaker than whoever comes for his boxes. */
+/** Bots are a little weaker than the player who comes for their boxes. */
 function opponentOf({ server, actor }: Player, { id, name }: Fighter): Actor {
   const known = server.world.findActor(id);
   return known ?? { ...strangerWith(0.8 * powerOf(actor), levelOf(actor), id), name };
 }
 
-/** Answers whether a box changed hands. Whoever has lost one is left alone for a while. */
+/** Answers whether a box changed hands. Someone who has lost one is protected for a while. */
 export function takeBox(winner: Fighter, loser: Fighter, now: number): boolean {
   if (!loser.boxes || winner.boxes >= most) return false;
   loser.boxes--;

@@ -24,7 +24,7 @@ import { challenge, revive } from './strikes';
 
 /** The part of the event in which he is fought, before the one that belongs to his boxes. */
 const battlePart = 0.6;
-/** He lasts as long as so many bosses whom the strongest player beats alone. */
+/** His life: that of so many bosses whom the strongest player could beat alone. */
 const toughness = 25;
 const weakest = 5000;
 const restlessness = 0.15;
@@ -46,10 +46,10 @@ function begin(server: GameServer, { starttime, endtime }: { starttime: number; 
   for (const player of server.playing) tellPhase(player);
 }
 
-/** How far the regulars may come, of what the best player has dealt: none of them takes the first place from him. */
+/** The most damage of each bot, as a part of the best player's: so that none takes the first place from him. */
 const ambition = (place: number): number => 0.9 * 0.8 ** place;
 
-/** One of the regulars strikes. At the end of his time the boss falls, whatever he has left. */
+/** Lets a bot strike. When his time is over, the boss dies in any case. */
 function strike(server: GameServer): void {
   const { fighters, until } = worldBossOf(server);
   const strangers = [...fighters.values()].filter(isRegular);
@@ -64,7 +64,7 @@ function strike(server: GameServer): void {
   else for (const { battle } of fighters.values()) battle?.lowerFoe(left);
 }
 
-/** The regulars quarrel among themselves only. */
+/** Bots take boxes from each other only. */
 function quarrel(server: GameServer): void {
   if (Math.random() > restlessness) return;
   const [one, other] = byBoxes(server)

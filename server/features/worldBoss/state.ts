@@ -6,7 +6,7 @@ import { type Player, perServer } from '../../game/Player';
 import { crowdOn } from '../activityMaps';
 import { guildOf } from '../guild/own';
 
-/** Somebody who strikes the boss, a player or one of those whom nobody plays. */
+/** A player or bot who fights the boss. */
 export interface Fighter {
   id: number;
   name: string;
@@ -14,7 +14,7 @@ export interface Fighter {
   /** Of the battles that are over. */
   damage: number;
   battle?: Battle;
-  /** Until then he lies on the ground, in server seconds. */
+  /** Server second until which he is dead. */
   deadUntil: number;
   boxes: number;
   /** When he last lost one. */

@@ -13,9 +13,9 @@ import { powerOf } from '../strength';
 import { fall } from './fall';
 import { fighterOf, lifeLeft, worldBossOf } from './state';
 
-/** Seconds for which he lies on the ground after a battle. Some of them pass while he reads its result. */
+/** Seconds for which a player is dead after a battle. Some of them pass while he reads its result. */
 const restTime = 25;
-/** He strikes as if he were weaker than whoever he fights, who shall have time to hurt him. */
+/** The boss is weaker in attack than in life, so that players have time to hurt him. */
 const gentleness = 0.8;
 
 function tellRest(player: Player): void {

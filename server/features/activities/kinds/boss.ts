@@ -23,7 +23,7 @@ type Row = Partial<BossRow>;
 
 const dailyTries = 3;
 const spoils = [item(1001001), item(200002, 5), coins(20_000)];
-/** Of those whom nobody plays. */
+/** The best damage of bots. */
 const bestDamage = 6 * leaderLife(place.power);
 
 const targets = [1, 3, 6, 10, 15, 25].map(

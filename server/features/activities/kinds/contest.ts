@@ -22,7 +22,7 @@ type Row = Partial<ContestRow>;
 const dailyTries = 10;
 const [victory, defeat] = [25, 5];
 const spoils = { won: [coins(10_000), item(200002, 3)], lost: [coins(3000)] };
-/** Of those whom nobody plays. */
+/** The best score of bots. */
 const bestScore = 900;
 const people = 770_000;
 

@@ -25,7 +25,7 @@ const rowsOf = ({ rows }: Own, day: number): readonly Row[] =>
   (rows[(day - 1) % rows.length] ?? []).filter(({ id }) => !id);
 const countOf = ({ packs }: State, { type = 0 }: Row) => packs[type] ?? { paid: 0, taken: 0 };
 
-/** What was paid and not taken on its day comes by itself. */
+/** Sends what was paid for and not taken on its day. */
 function handOver(own: Own): void {
   const { player, state, run } = own;
   for (const row of rowsOf(own, state.day)) {
@@ -70,7 +70,7 @@ function pageOf(activity: number, group: number, first: number, count: number, .
   return [...singles, { ...all, ...priceOf(packId(activity, type)) }];
 }
 
-/** The turntables sell and count them; they have no number here. */
+/** The same gifts as beside the turntables, which sell and count them. */
 const gifts = turntableGifts.map(({ id, payId, count, name, reward }): Row => {
   return { id, group: 1, package: 0, count, packname: name, reward, ...priceOf(payId) };
 });

@@ -7,7 +7,7 @@ const [toRecruiting, toBookTower] = [1052, 3234];
 
 const event = { actGroup: 4, mainIcon: 'ui_A_xstz' } as const;
 
-/** What is easier is up to the features that ask whether one of these runs. */
+/** These activities have no rules of their own: other features ask whether one runs, and make something easier. */
 const promotion = activityKind<object, Partial<PromotionRow>>({
   type: 8,
   samples: [

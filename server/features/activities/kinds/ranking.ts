@@ -99,7 +99,7 @@ const ranking = activityKind<object, Row>({
     }
   },
 
-  /** Each server has a ranking of its own. */
+  /** Rewards the ranking of each server. */
   over(server, run) {
     const rows = (run.sample.rows ?? []) as readonly Row[];
     const worth = (place: number) =>

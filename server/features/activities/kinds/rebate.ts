@@ -46,7 +46,7 @@ function draw(state: State, tier: number, { cardinal }: RebateRow) {
   return { id, record };
 }
 
-/** Who did not wait for the wheels gets what they had drawn. */
+/** Sends results that the player did not wait for. */
 function settle(server: GameServer, actor: Actor, run: Run): void {
   const state = stateOf<State>(actor, run);
   for (const { rebate } of state?.results.splice(0) ?? []) award(server, actor.id, run.id, [rebate]);
@@ -92,14 +92,14 @@ const rebate = activityKind<State, RebateRow>({
   reward(own, { index1 = 0 }) {
     const { state } = own;
     const result = state.results.find(({ id }) => id === index1);
-    // He was away for a moment, and it was paid as he came back.
+    // The connection broke for a moment, and `enter` has already sent it.
     if (!result) return;
     own.give([result.rebate]);
     state.results.splice(state.results.indexOf(result), 1);
   },
 
   enter: ({ player, run }) => settle(player.server, player.actor, run),
-  /** Tries that are left were paid, too. */
+  /** Uses the remaining tries, since they were paid for. */
   over(server, run) {
     const rows = run.sample.rows as readonly RebateRow[];
     for (const actor of server.world.saved.actors) {

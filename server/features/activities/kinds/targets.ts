@@ -30,7 +30,7 @@ const steps = (type: number, text: (value: number) => string, ...goals: [value: 
 
 const typeOf = ({ condition }: Row) => condition?.type ?? 0;
 
-/** Asks for so many of the activity's other targets. */
+/** Type of targets that ask for a number of the activity's other targets. */
 const others = 1;
 
 function progressOf(own: OwnActivity<State, Row>, row: Row, at: number): number {

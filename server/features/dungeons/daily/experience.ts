@@ -18,7 +18,7 @@ import { hasMonthCard } from '../../welfare/cards';
 import { tellCounts, tries } from './counts';
 
 const theFunction = 1087;
-/** Hours on the field that all waves are worth, before the factor. */
+/** What all waves bring together, in hours of idle income, before the factor. */
 const worth = 1;
 const seconds = 300;
 

@@ -21,7 +21,7 @@ const mostRecords = 20;
 const shares = [0.7, 0.85, 1];
 
 interface Target {
-  /** By which the server knows him again. */
+  /** The number from which the bot is made again. */
   number: number;
   grade: number;
   wanted: number;
@@ -37,7 +37,7 @@ interface Fight {
 
 const hunting = slice('hunt', () => ({
   left: mostTries,
-  /** Since when the next try is on its way. */
+  /** When the next try began to recover. */
   since: 0,
   targets: [] as Target[],
   fights: [] as Fight[],

@@ -154,7 +154,7 @@ function fight(player: Player): void {
     foes: [rivalOf(player)],
     leader: leaderOf,
     end(_, isWin, battle) {
-      // Past midnight it belongs to an expedition that is over.
+      // After midnight the battle belongs to an expedition that is over.
       if (expedition(player) !== own) return {};
       noteWounds(player, battle);
       const rewards = isWin ? passStage(player) : [];

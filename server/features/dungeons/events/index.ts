@@ -3,5 +3,5 @@ import { demons } from './demons';
 import { expeditions } from './expedition';
 import { nightAttack } from './nightAttack';
 
-/** Battles of a time of their own. */
+/** Events that take place at certain times or begin anew each day. */
 export const events: readonly Feature[] = [expeditions, nightAttack, demons];

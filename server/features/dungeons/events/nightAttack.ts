@@ -31,7 +31,7 @@ const least = 10;
 /** The points of a night, and what the player has used up of it. */
 export const nights = slice('night', () => ({ day: 0, points: 0, challenges: 0, robs: 0 }));
 const robberies = slice('robberies', (): Sproto['nightattackwc_rob'][] => []);
-/** Whom the player was shown last: others by their role, and those whom nobody plays by a number. */
+/** The targets that the player was shown last: players by their role, bots by a number. */
 const targets = slice('nightTargets', (): { id?: number; number: number; power: number; level: number }[] => []);
 
 function tonight(server: GameServer, actor: Actor) {
@@ -49,7 +49,7 @@ function phaseNow(server: GameServer): NightEnum {
   return phaseAt(server.time, span(opentime1), span(opentime2)).type;
 }
 
-/** Whoever takes part has a guild, in the right phase, and something left of it. */
+/** Refuses a player without a guild, in the wrong phase, or without tries left. */
 function check(player: Player, phase: NightEnum): void {
   for (const id of functions) refuseLocked(player, id);
   refuseFighters(player);
@@ -92,7 +92,7 @@ function challenge(player: Player): void {
   });
 }
 
-/** Others than the player's own. */
+/** Guilds for bots, which are never the player's own. */
 const guilds = ['青龙会', '虎贲营', '汉室复兴同盟会', '江东'];
 
 function join(actor: Actor, number: number): void {
@@ -108,7 +108,7 @@ function actorOf({ server }: Player, { id, power, level, number }: ReturnType<ty
   return stranger;
 }
 
-/** Those whom nobody plays have always the same. */
+/** The points of a bot are always the same. */
 const pointsOf = ({ server }: Player, actor: Actor): number =>
   server.world.findActor(actor.id) ? tonight(server, actor).points : 200 + 7 * (actor.id % 90);
 

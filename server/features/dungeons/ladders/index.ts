@@ -5,7 +5,7 @@ import { challengeHeaven, drawPrize, heavenFloors } from './heaven';
 import { heaven, towers } from './progress';
 import { towerFloors } from './towers';
 
-/** The numbers of a dungeon in both requests differ. */
+/** The dungeons by the number in the request to join, which differs from that in others. */
 const joins: Readonly<Record<number, (player: Player, floor: number) => void>> = {
   2: challengeDrill,
   4: challengeHeaven,

@@ -40,13 +40,13 @@ interface Stronghold {
   lv: number;
   /** Of a general. */
   id?: number;
-  /** Somebody who looks like another player. */
+  /** A bot that looks like a player. */
   rival?: Actor;
 }
 
 const rivals = new Map<number, Actor>();
 
-/** Making somebody of a certain strength takes a while; he is always the same. */
+/** A cached bot of a certain strength: making one takes a while. */
 function rivalWith(power: number, number: number): Actor {
   if (!rivals.has(number)) rivals.set(number, strangerWith(power, Math.round(power / 400), number));
   return rivals.get(number)!;
@@ -158,7 +158,7 @@ function challenge(player: Player, x: number, y: number): void {
     foes: [foesOf(hold)],
     life: lifeOf(player, hold),
     end(_, isWin, battle) {
-      // Past midnight it belongs to a day that is over.
+      // After midnight the battle belongs to a day that is over.
       if (cliff(player) !== own) return {};
       if (!isWin) {
         wound(player, hold, lifeLeft(battle.lineupOf(hold.rival?.id ?? 0)));

@@ -139,7 +139,7 @@ function fight(player: Player): void {
     leader: ({ actor }) =>
       leading(actor, { line: [fighter], assistants: [], life: { [fighter]: life }, isAlone: true }),
     end(_, isWin, battle) {
-      // Past midnight it belongs to a day that is over.
+      // After midnight the battle belongs to a day that is over.
       if (pass(player) !== own) return {};
       noteWounds(player, battle);
       if (isWin) own.passed = chapter;
