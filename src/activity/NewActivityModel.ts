@@ -4,7 +4,6 @@ import { BaseSystem } from '../core/registry/BaseSystem';
 import { GG } from '../core/registry/GG';
 import { GameServer } from '../core/time/GameServer';
 import { TimerManager } from '../core/timer/TimerManager';
-import { repeated } from '../engine/input/touch';
 import { C2sProtocol } from '../net/ids/c2s';
 import { S2cProtocol } from '../net/ids/s2c';
 import type { Sproto } from '../net/schema';
@@ -80,11 +79,6 @@ export class NewActivityModel extends BaseSystem {
   /** Claims a reward. */
   SendReward(id: number, index1: number, index2?: number, index3?: number, index4?: number[]): void {
     this.Rpc(C2sProtocol.cs_get_activity_reward, { id, index1, index2, index3, index4 });
-  }
-
-  /** The same for what a draw has brought. It waits for nothing, also where the tap that closes the window claims it. */
-  SendResult(id: number, index1: number): void {
-    repeated(() => this.Rpc(C2sProtocol.cs_get_activity_reward, { id, index1 }));
   }
 
   SendPay(id: number, index1: number, index2?: number): void {

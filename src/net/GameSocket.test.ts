@@ -277,6 +277,8 @@ const { cs_luck_draw, cs_mail_get_reward, cs_luck_info } = C2sProtocol;
 const draw = (drawcnt = 1) => game.Rpc(cs_luck_draw, { lucktype: 1, drawcnt });
 const claim = (mail: number) => game.Rpc(cs_mail_get_reward, { handle: [mail] });
 const ask = () => game.Rpc(cs_luck_info);
+const ofActivity = (what: 'buy' | 'common' | 'reward', index: number) => () =>
+  game.Rpc(C2sProtocol[`cs_get_activity_${what}`], { id: 701, index, index1: index });
 
 /** The answer of what a finger's tap begins. */
 function tap<T>(run: () => T): T {
@@ -314,6 +316,8 @@ test.each<[string, () => unknown[], sent: boolean[]]>([
   ['a tap after a new connection', () => [tap(draw), reconnect(), tap(draw)], [true, true]],
   ['all that one tap begins', () => tap(() => [draw(), draw()]), [true, true]],
   ['each reward once', () => [tap(() => claim(1)), tap(() => claim(2)), tap(() => claim(1))], [true, true, false]],
+  ['rewards of one activity', () => [tap(ofActivity('reward', 1)), tap(ofActivity('reward', 2))], [true, true]],
+  ['draws of one activity', () => [tap(ofActivity('buy', 1)), tap(ofActivity('common', 10))], [true, false]],
   ['questions', () => [tap(ask), tap(ask)], [true, true]],
   ['what a timer repeats, but a tap waits for it', () => [draw(), draw(), tap(draw)], [true, true, false]],
   ['what a held button repeats', () => [tap(draw), tap(() => repeated(draw))], [true, true]],

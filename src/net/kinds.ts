@@ -12,11 +12,16 @@ const free = [
 /** Exceptions from `free`: they give or cost something. */
 const notFree = /reward|award|inspire|boss_send_msg/i;
 /** Requests for rewards and settings. They cost nothing, so only an identical one has to wait. */
-const single = /reward|award|awrad|wear|outbound|adorn|_change$|_set|friendcoin|add_follow$|dispatch_finish$|_equip$/i;
+const single = [
+  /reward|award|awrad|_invite_|friendcoin|_(signin_req|accu_login_get|bonus_open|getTask|dispatch_finish)$/i,
+  /wear|outbound|adorn|_set|_(change|change_avatar|clothes|equip|add_follow|guild_join)$/i,
+];
 /** Exceptions from `single`: they cost something. */
 const paid = /^cs_(chibibattle_getReward|rechargew_getawards|vip_active_awards|compound_equip|equip_quick_wear)$/;
-/** All requests of an activity's page count as one kind. */
-const activity = /^cs_get_activity_(buy|reward|pay|common)$/;
+/** Goods with a price of their own. Here, too, only an identical request has to wait. */
+const goods = /^cs_get_activity_reward$|_(buy|buy_gifts?|exchange_pay|guild_donate)$/;
+/** Draws, packs and battles of an activity count as one kind. */
+const activity = /^cs_get_activity_(buy|pay|common)$/;
 
 /**
  * The kind of a request, of which a player does one at a time: usually the message, whatever its content. Undefined for
@@ -25,6 +30,7 @@ const activity = /^cs_get_activity_(buy|reward|pay|common)$/;
 export function kindOf(id: number, record?: object | null): string | undefined {
   const name = c2sMessages.nameOf(id);
   if (activity.test(name)) return `activity ${(record as { id?: number } | undefined)?.id}`;
+  if (goods.test(name)) return `goods ${name} ${JSON.stringify(record)}`;
   if (!notFree.test(name) && free.some((names) => names.test(name))) return undefined;
-  return single.test(name) && !paid.test(name) ? `${name} ${JSON.stringify(record)}` : name;
+  return single.some((names) => names.test(name)) && !paid.test(name) ? `${name} ${JSON.stringify(record)}` : name;
 }

@@ -84,7 +84,7 @@ export class ActivityType13Data extends ActivityBaseData<RebateRow> {
   }
 
   sendGetRewards(index: number): void {
-    GG.NewActivityModel.SendResult(this.id, index);
+    GG.NewActivityModel.SendReward(this.id, index);
   }
 
   /** The result that is to be shown now. */
