@@ -6,6 +6,7 @@ import { TimerManager, type TimerMethod } from '../../core/timer/TimerManager';
 import { reportError } from '../../engine/base/report';
 import type { Container } from '../../engine/display/Container';
 import type { DisplayObject } from '../../engine/display/DisplayObject';
+import { presentTap } from '../../engine/input/touch';
 import { Component as UIComponent } from '../../engine/ui/Component';
 import { HelpType } from './HelpType';
 import { listening } from './listening';
@@ -28,6 +29,9 @@ export interface PanelClass {
   CHECK_IS_CLOSE(): boolean;
   GET_TAB_DATAS?(...args: unknown[]): TabViewData[];
 }
+
+/** Milliseconds in which the second tap of a double one comes. */
+const doubleTap = 300;
 
 /** How far up a panel looks for the window that it stands in. */
 const windowSearchDepth = 10;
@@ -131,6 +135,14 @@ export class BaseView extends listening(UIComponent) {
   OnDestroy(): void {}
   /** Hook: the window is about to show the tab of this index. */
   CHECK_CLOSE(_tabIndex: number): void {}
+
+  /**
+   * Where a tap has opened or closed a window, turned its page or given a button another meaning, the second tap of a
+   * double one was meant for what was there before: it does nothing.
+   */
+  restTaps(): void {
+    if (presentTap()) this.stage?.rest(doubleTap);
+  }
 
   removeEvents(): void {
     this.m_EventList?.clear();

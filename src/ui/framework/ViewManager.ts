@@ -1,7 +1,6 @@
 import { Deblocking } from '../../core/deblocking/Deblocking';
 import { BaseClass } from '../../core/registry/BaseClass';
 import { reportError } from '../../engine/base/report';
-import { presentTap } from '../../engine/input/touch';
 import type { BaseEuiView, WindowClass } from './BaseEuiView';
 import type { PanelClass } from './BaseView';
 import { LayerManager } from './LayerManager';
@@ -43,14 +42,6 @@ const carryingPopups = new Set<unknown>([
 
 /** Stay open when the screen is cleared for a change between field and city. */
 const keptByPart: readonly WindowName[] = ['MainTop2Panel', 'MainBottomPanel', 'MainTopPanel', 'BriberyBasePanel'];
-
-/** Milliseconds in which the second tap of a double one comes. */
-const doubleTap = 300;
-
-/** Where a tap opens or closes a window, or turns its page, the next one may be meant for what was there before. */
-function restTaps({ stage }: BaseEuiView): void {
-  if (presentTap()) stage?.rest(doubleTap);
-}
 
 /** Opens and closes every window. Of each class at most one window is open. */
 export class ViewManager extends BaseClass {
@@ -102,7 +93,7 @@ export class ViewManager extends BaseClass {
     }
     view.__tar_cls_cache__ = page;
     view.addToParent(layer);
-    restTaps(view);
+    view.restTaps();
     try {
       this._present(view, args);
     } catch (error) {
@@ -126,7 +117,7 @@ export class ViewManager extends BaseClass {
     const at = view ? this._opens.indexOf(view.constructor as WindowClass) : -1;
     if (at < 0 || !view) return undefined;
     this._opens.splice(at, 1);
-    restTaps(view);
+    view.restTaps();
     this._closing.add(view);
     view.DoClose();
     view.removeFromParent();

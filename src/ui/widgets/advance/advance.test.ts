@@ -100,6 +100,18 @@ it('goes on by itself at the pace of the answers', () => {
   expect([panel.sent.length, panel.btnAuto.label]).toEqual([3, '自动进阶']);
 });
 
+it('begins and ends with a double tap as with a single one', () => {
+  const panel = open();
+  const labels = [0, 1].map(() => {
+    ui.stage.tap(panel.btnAuto);
+    ui.advance(160);
+    ui.stage.tap(panel.btnAuto);
+    ui.advance(500);
+    return panel.btnAuto.label;
+  });
+  expect(labels).toEqual(['停止', '自动进阶']);
+});
+
 it.each([
   ['is refused', () => ui.server.push(S2cProtocol.sc_error_code, { msg: '服务器忙' }), []],
   ['gets no answer', () => ui.server.drop(), ['服务器没有回应，已停止']],

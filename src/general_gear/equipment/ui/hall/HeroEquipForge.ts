@@ -53,6 +53,7 @@ export class HeroEquipForge extends PlaceGrowthPage {
   }
 
   protected override tapStep(): void {
+    this.restTaps();
     if (this._place !== undefined) {
       this._stop();
       return;
