@@ -5,6 +5,7 @@ import { type Player, perServer, perWorld } from '../../game/Player';
 import { hasBegun, isOver, repeat, runs } from './calendar';
 import { OwnActivity } from './own';
 import { takePrizes } from './prizes';
+import { payRest } from './rest';
 
 export { isRunning } from './calendar';
 
@@ -54,6 +55,7 @@ function settle(server: GameServer): void {
   for (const run of runs(server).values()) {
     if (!isOver(server, run) || settled(server).includes(run.id)) continue;
     settled(server).push(run.id);
+    if (run.kind.paysRest) payRest(server, run);
     run.kind.over?.(server, run);
   }
 }

@@ -39,6 +39,8 @@ export interface ActivityKind<State = object, Row = object> {
   /** For activities whose time differs from player to player. */
   isOpen?(own: OwnActivity<State, Row>): boolean;
   reward?: Handler<State, Row>;
+  /** Its rows are goals, whose numbers `reward` takes: those that a player has reached are paid at the end, too. */
+  paysRest?: boolean;
   common?: Handler<State, Row>;
   buy?: (own: OwnActivity<State, Row>, index: number) => void;
   pay?: Handler<State, Row>;

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { packId } from '../../../sample/tables/payItems';
 import type { ActivityInfo } from '../../../src/activity/data/ActivityBaseData';
 import { GuideIndexDef } from '../../../src/ui/navigation/constants/GuideIndexDef';
+import type { PushBody } from '../../game/feature';
 import { itemCount } from '../../goods/bag';
 import { createTestServer, mondayNoon, TestClient } from '../../testing';
 import { amountOf } from '../actor';
@@ -13,6 +14,7 @@ import { campaign } from '../stage';
 import { runs } from './calendar';
 
 const ingots = 2;
+type Award = NonNullable<PushBody<'sc_activity_rewards'>>;
 
 function start() {
   let now = mondayNoon;
@@ -28,6 +30,7 @@ function start() {
     return count('sc_error_code') === refusals;
   };
   return {
+    client,
     player,
     ask,
     pay: (payId: number) => paid(player, payId),
@@ -133,7 +136,8 @@ test('packs that nobody has taken come by themselves when the activity is over',
   expect([claim(packs, 4), owned()]).toEqual([true, 2]);
   for (const days of [60, 1]) {
     nextDay(days);
-    expect([claim(packs, 4), claim(choice, 1), owned()]).toEqual([false, false, 6]);
+    // Six from packs, and one for a day with such a recharge.
+    expect([claim(packs, 4), claim(choice, 1), owned()]).toEqual([false, false, 7]);
   }
 });
 
@@ -147,6 +151,28 @@ test('what was paid for on a day and not taken comes by mail on the next one', (
   const { rewards } = mailbox(player).mails.find(({ title }) => title === '每日累充')!;
   expect(rewards).toContainEqual({ type: 0, id: ingots, count: 100 });
   expect(rewards).toHaveLength(3);
+});
+
+test('goals that were reached and not taken are paid when the activity is over, also to whoever is away', () => {
+  const { client, player, pay, nextDay } = start();
+  const [goals, card] = [741, 902];
+  pay(card);
+  player.server.tick();
+  client.close();
+  nextDay(60);
+  nextDay();
+  const rewardsOf = (id: number) => {
+    const { pushes } = TestClient.enter(player.server, '刘备');
+    const told = pushes.flatMap(({ name, body }) => (name === 'sc_activity_rewards' ? [body as Award] : []));
+    return told.filter((award) => award.id === id).map(({ rewards }) => rewards);
+  };
+  expect(rewardsOf(goals)).toEqual([
+    [
+      { type: 0, id: ingots, count: 60 },
+      { type: 1, id: 1001001, count: 1 },
+    ],
+  ]);
+  expect(rewardsOf(goals)).toEqual([]);
 });
 
 test('tries that were paid and not used are drawn when the wheels are taken away', () => {

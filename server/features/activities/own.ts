@@ -39,9 +39,14 @@ export class OwnActivity<State = object, Row = object> {
     return own[id] as State;
   }
 
+  /** Whether the player has come far enough to see it. */
+  get isUnlocked(): boolean {
+    return levelOf(this.player.actor) >= (this.run.sample.show.openLV ?? 0);
+  }
+
   get isOpen(): boolean {
-    const { run, player } = this;
-    if (levelOf(player.actor) < (run.sample.show.openLV ?? 0)) return false;
+    const { run } = this;
+    if (!this.isUnlocked) return false;
     if (run.kind.isOpen) return run.kind.isOpen(this as OwnActivity);
     return this.isInTime;
   }

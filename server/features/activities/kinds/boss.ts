@@ -94,6 +94,7 @@ const boss = activityKind<State, Row>({
     state.made++;
   },
 
+  paysRest: true,
   reward(own, { index1 = 0 }) {
     const { player, rows, state } = own;
     const { mark, markReward } = rows.find(({ type }) => type === index1) ?? {};

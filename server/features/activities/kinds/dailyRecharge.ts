@@ -2,7 +2,6 @@ import type { RechargeTier } from '../../../../src/activity/types/recharge/Activ
 import type { RechargeDays } from '../../../../src/activity/types/recharge/ActivityType15Data';
 import type { RewardEntry } from '../../../../src/core/helpers/Util';
 import { coins, ingots, item } from '../../../goods/trade';
-import { levelOf } from '../../character';
 import { sendMail } from '../../mail/box';
 import { rechargedOn } from '../../recharges';
 import { activityKind } from '../kind';
@@ -46,8 +45,8 @@ const tiersOf = ({ rows }: OwnActivity<Today, Tier[]>, day: number) => rows[rowO
 
 /** What was paid for on the last day that the player has seen, and not taken. */
 function restOf(own: OwnActivity<Today, Tier[]>): RewardEntry[] {
-  const { player, day, state, run } = own;
-  if (levelOf(player.actor) < (run.sample.show.openLV ?? 0)) return [];
+  const { player, day, state } = own;
+  if (!own.isUnlocked) return [];
   const recharged = rechargedOn(player, player.server.openDay - day + state.day);
   const left = tiersOf(own, state.day).filter(
     ({ index = 0, recharge = 0 }) => recharge <= recharged && !state.taken.includes(index),
@@ -163,6 +162,7 @@ const continuousRecharge = activityKind<State, Row>({
     })),
   }),
 
+  paysRest: true,
   reward(own, { index1 = 0 }) {
     const { player, rows, state } = own;
     const row = rows[index1 - 1] ?? player.refuse('奖励不存在');
