@@ -120,13 +120,9 @@ export class TouchInput {
     const finger = this._fingers.get(id);
     if (!finger) return;
     this._fingers.delete(id);
-    const event = finger.event(Touch.END, x, y);
-    for (const follower of finger.followers) follower.touchEnded(event);
-    const target = this._targetAt(x, y);
-    target.dispatchEvent(event);
-    if (target !== finger.target) finger.target.dispatchEvent(finger.event(Touch.RELEASE_OUTSIDE, x, y));
-    else if (!finger.isClaimed && !finger.isLate)
-      asTap(++taps, () => target.dispatchEvent(finger.event(Touch.TAP, x, y)));
+    if (finger.isLate) finger.claim({ stageX: x, stageY: y });
+    // Lists and switches act on the end already.
+    asTap(++taps, () => this._lift(finger, x, y));
   }
 
   /** The browser cancelled the touch: it ends where it is, without a tap. */
@@ -142,6 +138,15 @@ export class TouchInput {
 
   wheel(x: number, y: number, deltaX: number, deltaY: number): void {
     this._targetAt(x, y).dispatchEvent(new WheelEvent(deltaX, deltaY));
+  }
+
+  private _lift(finger: Finger, x: number, y: number): void {
+    const event = finger.event(Touch.END, x, y);
+    for (const follower of finger.followers) follower.touchEnded(event);
+    const target = this._targetAt(x, y);
+    target.dispatchEvent(event);
+    if (target !== finger.target) finger.target.dispatchEvent(finger.event(Touch.RELEASE_OUTSIDE, x, y));
+    else if (!finger.isClaimed) target.dispatchEvent(finger.event(Touch.TAP, x, y));
   }
 
   private _targetAt(x: number, y: number): DisplayObject {

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { Touch } from '../input/touch';
+import { presentTap, Touch } from '../input/touch';
 import { TestStage } from '../testing';
 import { ArrayCollection } from './ArrayCollection';
 import { UIEvent } from './events';
@@ -126,6 +126,20 @@ test('a tap proposes, tells of the tap, and commits in the next pass; the handle
   page.tap(list.getElementAt(2)!);
   expect(take()).toEqual(['tap 2 c 2', 'end']);
   expect(list.getElementAt(2)!.selected).toBe(false);
+});
+
+test('no row is tapped while the stage rests; what a row begins belongs to its tap', () => {
+  const page = new TestStage();
+  const { list } = makeList(['a', 'b']);
+  const taps: unknown[] = [];
+  list.addEventListener(UIEvent.ITEM_TAP, () => taps.push(presentTap()));
+  page.show(list);
+  page.stage.rest(300);
+  page.tap(list.getElementAt(1)!);
+  expect([taps, list.selectedIndex]).toEqual([[], -1]);
+  page.pass(300);
+  page.tap(list.getElementAt(1)!);
+  expect(taps).toEqual([expect.any(Number)]);
 });
 
 test('in a scroller only rows in sight are built, and used again; a row asked for by index keeps its entry', () => {
