@@ -10,7 +10,7 @@ import type { WindowName } from '../ui/framework/windows';
 import type { ActNoticeType } from './constants/ActNoticeType';
 import './tables';
 
-/** Once an announced event has begun, it is neither until the server says that it runs. */
+/** An announced event whose time has come stays `waiting` until the server says that it runs. */
 export enum EventState {
   waiting = 0,
   running = 1,
@@ -26,9 +26,9 @@ export interface TimedEvent {
 
 /** Which timed events are on, and which are announced. */
 export class ActivityModel extends BaseSystem {
-  /** By `ActNoticeType`; empty until the server has told. */
+  /** Timed events by `ActNoticeType`; empty until the server has sent them. */
   readonly activityIconDataList = new Map<number, TimedEvent>();
-  /** What can be entered besides, by its number, and whether it is open. */
+  /** Other events that can be entered, by number: whether each is open. */
   readonly activityList = new Map<number, boolean>();
 
   constructor() {
@@ -44,7 +44,7 @@ export class ActivityModel extends BaseSystem {
     });
     this.regNetMsg(S2cProtocol.sc_announce_notice, ({ noticeid }) => this._notify('ActivityNoticeTipsPanel', noticeid));
     this.regNetMsg(S2cProtocol.sc_announce_start, ({ noticeid }) => {
-      // It would come to light again beneath this one, and speak of what has begun long ago.
+      // Otherwise the older notice would reappear when this one closes.
       const announced = GG.ViewManager.getView('ActivityNoticeTipsPanel')?.noticeid;
       if (announced === noticeid) GG.ViewManager.close('ActivityNoticeTipsPanel');
       this._notify('ActivityStartTipsPanel', noticeid);
@@ -63,7 +63,7 @@ export class ActivityModel extends BaseSystem {
     return this._isUnlocked(type) && this._isRunning(type);
   }
 
-  /** Whether its icon has something to count down to. */
+  /** Whether its icon shows a countdown. */
   CheckIsActivityShowBtn(type: ActNoticeType): boolean {
     return this.CheckIsWaitOpen(type) || this._isRunning(type);
   }
@@ -93,7 +93,7 @@ export class ActivityModel extends BaseSystem {
     this.Rpc(C2sProtocol.cs_announce_info_req);
   }
 
-  /** Nobody is called away from a battle or another event, or to what he does not have yet. */
+  /** Shows no notice in a battle or another event, nor for a function that is still locked. */
   private _notify(window: WindowName, noticeid = 0): void {
     const isBusy = GG.getFightModel()?.isInMap() || mapHost().getCurMap() === GameMapChildType.Activity;
     if (isBusy || GG.ViewManager.isShow(window)) return;

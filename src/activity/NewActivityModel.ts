@@ -15,7 +15,10 @@ import { showRow } from './showRow';
 
 type Info = Sproto['activity_one_info'];
 
-/** Activities that the server sets up. What it has once told of one stays; only the player's progress changes. */
+/**
+ * Activities that the server configures. Their settings are sent once; later messages only update the player's
+ * progress.
+ */
 export class NewActivityModel extends BaseSystem {
   protected readonly mAllActDataMap = new Map<number, ActivityBaseData>();
 

@@ -51,7 +51,7 @@ export class NewActivityShowConfig {
   static readonly gameCityTop1Group: readonly number[] = [1, 2, 3, 4, 6, 7, 8, 9];
   static readonly yunyingActGroups: readonly number[] = [101, 102, 103, 104, 105, 106, 107, 108, 109, 110];
   static readonly playFunLeftGroup: readonly number[] = [1, 2, 6, 7];
-  /** Its popup, for each group that has one. */
+  /** The popup of each group that has one. */
   static readonly ActivityPopWin: Readonly<Record<number, WindowName>> = {
     1001: 'ActivityType9Win',
     1002: 'LimitFirstChargeWin',
@@ -62,7 +62,7 @@ export class NewActivityShowConfig {
   private static mShowListMap: Map<number, number[]> | undefined;
   private static mRelationJumpMap = new Map<number, ActivityClaim[]>();
 
-  /** Called again when the server has sent another row. */
+  /** Called again when the server sends another row. */
   static InitShowListMap(): void {
     const groups = new Map<number, ActivityShowRow[]>();
     NewActivityShowConfig.mRelationJumpMap = new Map();
@@ -121,7 +121,7 @@ export class NewActivityShowConfig {
     return NewActivityShowConfig.GetActShowConfig(id)?.icon ?? '';
   }
 
-  /** What heads its page. */
+  /** The picture at the top of its page. */
   static GetImg(id: number): string {
     return NewActivityShowConfig.GetActShowConfig(id)?.img ?? '';
   }

@@ -11,7 +11,7 @@ export const showRow = record({
   name: maybe(text),
   /** Picture of its tab. */
   icon: maybe(text),
-  /** What heads its page. */
+  /** The picture at the top of its page. */
   img: maybe(text),
   /** The groups in which it is listed; the first one is where a go-to id leads. */
   actGroup: maybe(groups),
@@ -27,7 +27,7 @@ export const showRow = record({
   ischarge: maybe(flag),
   /** The level that it needs. */
   openLV: maybe(number),
-  /** What only some icons and windows ask for; `rankActId` is the race that belongs to it. */
+  /** Used by some icons and windows only; `rankActId` is the race that belongs to the activity. */
   param: maybe(record({ typeText: maybe(text), openId: maybe(number), rankActId: maybe(number) })),
 });
 

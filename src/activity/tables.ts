@@ -6,7 +6,7 @@ export type { ActivityShowRow };
 export interface ActivityRow {
   /** 0: the activity runs for some days after the server's opening. */
   timeType: number;
-  /** With the time type 0, the open day stands before the first "-". */
+  /** With `timeType` 0, the text begins with the day since the server's opening and a "-". */
   startTime: string;
   endTime: string;
 }
@@ -19,7 +19,7 @@ export interface EventNoticeRow {
   activityaward?: string;
   activitytips?: string;
   activityicon?: string;
-  /** The way there. */
+  /** Go-to id of the event. */
   activityjump?: number;
 }
 
@@ -29,7 +29,7 @@ declare module '../config/tables' {
     ActivityShowConfig: Table<ActivityShowRow>;
     /** By the number of the notice. */
     ActivityNoticeConfig: Table<EventNoticeRow>;
-    /** Generals who are shown off for a while. */
+    /** Generals who are presented for a while. */
     AssistHeroConfig: Table<{ generals: { star: number } }>;
   }
 }

@@ -47,7 +47,7 @@ export class ActorModel {
   mSaveDataList: number[] = [];
   /** How often general's equipment was composed. */
   comCount = 0;
-  /** By index of the skill: whether it was open at the last look. */
+  /** By index of the skill: whether it was open at the last check. */
   mSkillState: boolean[] = [];
   /** Limits for the young, and what the account has paid this month. */
   readonly limit = new PlayTimeLimit();
@@ -160,7 +160,7 @@ export class ActorModel {
     this.limit.loginTime = seconds;
   }
 
-  /** Unless it is to be silent, a rise is shown to the player. */
+  /** A gain of power is shown to the player, unless `isSilent`. */
   SetPower(power: number, isSilent = false): void {
     const before = this._power;
     if (power === before) return;
@@ -187,7 +187,7 @@ export class ActorModel {
     return amount ?? 0;
   }
 
-  /** Keeps the new amount of a currency where it belongs, and answers the old one. */
+  /** Stores the new amount of a currency, and answers the old one. */
   keep(currency: number, amount: number): number {
     const purse = purses[currency];
     const listed = this.currencys.get(currency);
@@ -201,7 +201,7 @@ export class ActorModel {
     this.mSkillState = this._skillLevels.map((level) => this._level >= level);
   }
 
-  /** Shows the skill that has opened since the last look. */
+  /** Shows the skill that has opened since the last check. */
   OpenUnLockSkill(): void {
     const opened = this._skillLevels.findLastIndex((level, at) => this._level >= level && !this.mSkillState[at]);
     this.UpdateSkillState();
@@ -213,7 +213,7 @@ export class ActorModel {
     GG.GameSocket.Rpc(C2sProtocol.cs_change_role_level);
   }
 
-  /** All of it anew, after every login. Nothing is told as a change. */
+  /** Takes the whole state, after every login. Nothing is shown as a change. */
   takeBase(base: ActorBase): void {
     this.actorID = base.actorid ?? 0;
     LocalStorageUtil.init(this.actorID);
@@ -242,7 +242,7 @@ export class ActorModel {
     GG.SoundManager.SetBgOn(!BitUtil.Has(this.mSaveData, SaveData.SAVE_SYSTEM_SETTING_SY));
   }
 
-  /** What the publishing platform is told of the player. */
+  /** The player's data for the publishing platform. */
   GetUpUserInfo(): RoleInfo {
     const server = launcher().Main?.mConnectServerData;
     const { actorID: roleId, name: roleName, level: roleLevel } = this;

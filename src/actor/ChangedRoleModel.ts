@@ -21,7 +21,7 @@ export class ChangedRoleModel extends BaseSystem {
     this.Rpc(C2sProtocol.cs_change_player_sex, { sex });
   }
 
-  /** What went wrong is told by the model that hears of it first. */
+  /** Errors are shown by another model that handles the same message. */
   _doRenameResult(reply: Sproto['sc_rename_result_request']): void {
     if (!reply.result) GG.actorModel.name = reply.name ?? '';
     GG.MessageCenter.dispatch(MessageDef.RENAMERESULT, reply);

@@ -18,13 +18,13 @@ import { purses } from './purses';
 
 /** Milliseconds. */
 const heartBeat = 5000;
-/** After a login the server sends the rest of the state first. */
+/** Milliseconds after a login before further requests: the server sends the rest of the state first. */
 const askDelay = 1000;
 
 /** Keeps the player's own state in step with the server. */
 export class GameLogic extends BaseSystem {
   readonly actorModel = new ActorModel();
-  /** The server wants the player to be greeted. */
+  /** Whether the server wants the welcome window to be shown. */
   isOpenWclcome = false;
   private _isFirstBase = true;
   private readonly _gains = new GainNotices();
@@ -53,7 +53,7 @@ export class GameLogic extends BaseSystem {
     GG.UserBag.AddListenerItem(MoneyConst.JingZhuang, MessageDef.EQUIP_DEBRIS_COUNT_UPTATE);
   }
 
-  /** The server does not mention friend coins that are spent, and a guild's name is taken with another guild only. */
+  /** Resets what the server sends only if there is any: friend coins and the guild. */
   protected override OnSignIn(): void {
     Object.assign(this.actorModel, { friendCoin: 0, guildID: 0, guildName: '' });
   }
@@ -78,7 +78,7 @@ export class GameLogic extends BaseSystem {
     this.Rpc(C2sProtocol.cs_fcm_status, { status: isAdult ? 1 : 0 });
   }
 
-  /** Tells a gain together with others of the same moment. */
+  /** Shows a gain together with others of the same moment. */
   outDoDelayGoldTip(currency: number, amount: number): void {
     this._gains.add(currency, amount);
   }

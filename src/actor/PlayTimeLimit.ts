@@ -12,7 +12,7 @@ const period = 2000;
 
 const isNight = (hour: number) => hour >= 22 || hour < 8;
 
-/** How long the young may play. The platform knows the player's age, the server how long the account has played. */
+/** Limits for minors. The platform knows the player's age, the server how long the account has played. */
 export class PlayTimeLimit {
   age = -1;
   isRealName = false;
@@ -20,11 +20,11 @@ export class PlayTimeLimit {
   onlineTime = 0;
   /** Paid this month. */
   monthMoney = 0;
-  /** The server lets the account pass, whatever its age. */
+  /** The server exempts the account, whatever its age. */
   passFCM = false;
   /** Server seconds. */
   loginTime = 0;
-  /** What was noted already: each counts once. */
+  /** Limits that were reported already: each is reported once. */
   readonly noted = { night: false, playTime: false, realNamePage: false };
 
   setAge(age: number): void {
@@ -40,9 +40,9 @@ export class PlayTimeLimit {
     this.loginTime = GameServer.serverTime;
   }
 
-  /** Has the platform tell the age, and watches the clock as long as the player counts as young. */
+  /** Asks the platform for the age, and checks the time as long as the player counts as a minor. */
   start(): void {
-    // First, so that it never comes after a better answer of the platform.
+    // Sent first, so that the platform's answer can correct it.
     GG.GameLogic.fcm(false);
     LocationProperty.CheckRealNameAuth((isVerified, age = 0) => {
       if (isVerified) GG.actorModel.age = age;
@@ -55,7 +55,7 @@ export class PlayTimeLimit {
     });
   }
 
-  /** Notes a limit that is reached. At first, a player whose age is unknown is led to the platform's own page. */
+  /** Reports a limit that is reached. At first, a player of unknown age is sent to the platform's own page. */
   FCMStepTime(isFirst = false): void {
     if (this.age >= adult) {
       TimerManager.ins().remove(this._tick, this);

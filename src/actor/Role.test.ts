@@ -79,7 +79,7 @@ test('gems go into their sockets; a slot without any is the next to fill', () =>
 });
 
 test('skills are raised one by one and all at once', () => {
-  // There is no such skill: a list of that length would stop the client.
+  // A corrupt index: creating a list of that length would freeze the client.
   game.server.push(S2cProtocol.sc_skill_upgrade_result, { index: 2 ** 31, level: 2 });
   GG.RoleSkillData._SendUpSkill_One(0);
   expect(game.server.requests(C2sProtocol.cs_skill_upgrade)).toEqual([{ index: 0 }]);

@@ -89,7 +89,7 @@ export class Role extends EntityRole {
     const data = this.equipsData[sort];
     if (!gem || !data) return;
     const socket = gem.subType - 1;
-    // The sockets before it are empty, not missing.
+    // Fills the sockets before it with 0, for empty.
     while (data.gem.length < socket) data.gem.push(0);
     data.gem[socket] = type === takenOut ? 0 : result;
   }
@@ -123,7 +123,7 @@ export class Role extends EntityRole {
     return slots.flat().reduce((sum, gem) => sum + gemLevel(gem), 0);
   }
 
-  /** Slots are forged in order: the first that is not ends the sum. */
+  /** Adds up the slots in order, as far as they are forged. */
   getForgeTotalPower(kind: ForgeType): number {
     let power = scoreOf(GG.ForgeModel.GetForgeMasterLevel(kind)?.attrs);
     if (kind === ForgeType.GEM) {

@@ -42,7 +42,7 @@ export class RoleSkillData extends BaseSystem {
     return this.SkillRed;
   }
 
-  /** The first skill that is locked ends the walk. */
+  /** Skills open in order, so the search ends at the first locked one. */
   private _canRaiseAny(): boolean {
     const { sex, level, gold } = GG.actorModel;
     const openLevels = GG.Config.playerBiographyConfig[sex]?.openlevel ?? [];

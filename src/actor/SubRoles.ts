@@ -9,15 +9,15 @@ import './tables';
 
 type TemplatePush = Sproto['sc_template_init_data_request'];
 
-/** What a growth line takes from the server. */
+/** The messages that a growth system handles. */
 export interface GrowthLine {
   _DoInitData(push: TemplatePush): void;
   _DoUpdateData(push: TemplatePush): void;
 }
 
-/** Holds the player's fighter, and leads the news of growth lines to them. */
+/** Holds the player's fighter, and passes messages about growth systems to their models. */
 export class SubRoles extends BaseSystem {
-  /** Growth lines by template type; each registers itself. */
+  /** Growth systems by template type; each registers itself. */
   readonly mTemplate = new Map<number, GrowthLine>();
   private _role: Role | undefined;
 

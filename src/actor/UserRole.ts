@@ -26,7 +26,7 @@ export class UserRole extends BaseSystem {
     }
   }
 
-  /** Puts on all that is better. The list changes when that has come true. */
+  /** Puts on all better pieces. `canChangeEquips` changes with the server's answer. */
   SendEquip(): void {
     this.checkHaveCan(true);
     GG.GameSocket.follow((outcome) => {
@@ -59,7 +59,7 @@ export class UserRole extends BaseSystem {
     return found;
   }
 
-  /** Empty slots choose first. Nothing is chosen twice. */
+  /** Empty slots choose first. No piece is chosen twice. */
   private _findBest(role: Role): (ItemData | undefined)[] {
     const candidates = this.GetCanEquipList(role.job);
     const best: (ItemData | undefined)[] = [];

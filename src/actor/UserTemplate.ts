@@ -39,7 +39,7 @@ type LevelRow = { attrpower: readonly Attribute[] };
 
 const { AttrAddTo } = AttributeData;
 const { CalcAttrScoreValue: scoreOf } = ItemConfig;
-/** Dresses of their own begin here; below lie the looks that come with the levels. */
+/** Ids of real skins begin here; lower ones are the looks that come with levels. */
 const firstDress = 1000;
 const pillsUntilDay = 8;
 
@@ -159,7 +159,7 @@ export class UserTemplate extends BaseSystem {
     tellOf(base?.attreitemid, this.GetItemAttrItemUpdateMsg());
   }
 
-  // The line's own version of events that all lines have
+  // Each line has its own copy of these events.
 
   GetRankUpdateMsg = (): PlainEvent => this._eventOf(MessageDef.USER_TEMPLATE_RANK_UP_);
   GetRankRewardUpdateMsg = (): PlainEvent => this._eventOf(MessageDef.USER_TEMPLATE_RANK_REWARD_UPDATE_);
@@ -171,7 +171,7 @@ export class UserTemplate extends BaseSystem {
   GetItemEquipRpUpdateMsg = (): PlainEvent => this._eventOf(MessageDef.RP_USER_TEMPLATE_EQUIP_UPDATE_);
   GetItemRpUpdateMsg = (): PlainEvent => this._eventOf(MessageDef.RP_USER_TEMPLATE_UPDATE_);
 
-  /** Beyond all events that have a name. */
+  /** Numbers above all events of `MessageDef`. */
   private _eventOf(event: PlainEvent): PlainEvent {
     return this.mTemplateType * MessageDef.MAX + event;
   }
@@ -228,7 +228,7 @@ export class UserTemplate extends BaseSystem {
     if (this.mMsgDefUpdateExp) GG.MessageCenter.dispatch(this.mMsgDefUpdateExp, isLevel);
   }
 
-  /** The character wears what the line says. */
+  /** Copies the worn dress to the player's fighter. */
   UpdateDress(): void {
     GG.SubRoles.GetRoleData()?.UpdateTemplateData(this.mTemplateType, this.mDressId, this.mDressList);
   }

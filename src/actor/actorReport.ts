@@ -24,7 +24,7 @@ export function describeActor() {
     current_vip: actor.vipLv,
     current_svip: 0,
     current_yuanbao: actor.yb,
-    // The reports have always carried copper here.
+    // For historical reasons this field holds copper.
     current_byb: actor.gold,
     current_recharge: GG.RechargeModel.getTotalMoney(),
     current_chapter: GG.UserFb.guanqiaID,

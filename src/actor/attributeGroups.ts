@@ -11,7 +11,7 @@ export interface AttributeGroups {
   /** Two types in a row. */
   special: number[][];
   weapon: number[][];
-  /** What generals gain. Without a value it is the role's own. */
+  /** Attributes of generals. Without a value the role's own counts. */
   generals: { type: number; value?: number }[];
 }
 
@@ -28,11 +28,11 @@ function inPairs(entries: Entry[]): number[][] {
   return Array.from({ length: Math.ceil(types.length / 2) }, (_, row) => types.slice(2 * row, 2 * row + 2));
 }
 
-/** From the server's day on that the table names. */
+/** Shown from the day in `openShow` on. */
 export const isShown = ({ openShow = 0, group = 0 }: AttrPowerRow) =>
   openShow > 0 && openShow <= (GameServer.serverOpenDay ?? 0) && group > 0;
 
-/** Sorts the attributes that the server's day shows. `gains` is what the generals are given, by type. */
+/** Groups the attributes that are shown today. `gains` is what generals get, by type. */
 export function groupAttributes(gains: ReadonlyMap<number, number>): AttributeGroups {
   const groups = new Map<number, number[]>();
   const specials: Entry[] = [];
@@ -59,7 +59,7 @@ export function groupAttributes(gains: ReadonlyMap<number, number>): AttributeGr
   };
 }
 
-/** Not every system can tell yet what it gives. */
+/** A model may still lack the method. */
 interface Formation {
   GetRestraintAttrs?(): readonly (Attribute & { field?: number })[];
 }

@@ -68,7 +68,7 @@ test('a good piece that was replaced is remembered for melting', () => {
   expect(GG.UserRole.canChangeEquips[weapon]).toBe(pieceOf(5, weapon));
   GG.UserRole.SendEquip();
   expect(UserRole.Ana).toBe(pieceOf(4, weapon));
-  // Nothing was replaced, and the better piece still waits.
+  // After an error nothing was replaced, so the better piece is still offered.
   game.server.push(S2cProtocol.sc_error_code, { msg: '服务器忙' });
   expect([UserRole.Ana, GG.UserRole.canChangeEquips[weapon]]).toEqual([undefined, pieceOf(5, weapon)]);
   game.server.push(S2cProtocol.sc_equip_update_data, {

@@ -4,15 +4,15 @@ import { MoneyConst } from '../core/money/MoneyConst';
 import { GG } from '../core/registry/GG';
 import type { ActorModel } from './ActorModel';
 
-/** Where the amount of a currency is kept, and who hears of a change. */
+/** Where the amount of a currency is stored, and which event reports a change. */
 export interface Purse {
   /** Without it only the server's list tells the amount. */
   get?(actor: ActorModel): number;
   set?(actor: ActorModel, amount: number): void;
   event?: PlainEvent;
-  /** The event comes with every word of the server, changed or not. */
+  /** The event comes with every message about the currency, changed or not. */
   isAlwaysTold?: boolean;
-  /** Gains of a moment are told together. */
+  /** Gains of the same moment are shown together. */
   isMerged?: boolean;
 }
 
@@ -29,7 +29,7 @@ const own = (member: Member, event: PlainEvent, more?: Partial<Purse>): Purse =>
 const none = (): number => 0;
 const listed: Purse = { isMerged: true };
 
-/** Every other currency stands in the server's list alone. */
+/** Currencies that are missing here are stored in `currencys` only. */
 export const purses: Readonly<Partial<Record<number, Purse>>> = {
   [MoneyConst.gold]: own('gold', MessageDef.GOLD_CHANGE),
   [MoneyConst.yuanbao]: own('yb', MessageDef.YB_CHANGE),
@@ -76,5 +76,5 @@ export const purses: Readonly<Partial<Record<number, Purse>>> = {
   [MoneyConst.mjPoint]: listed,
 };
 
-/** Nobody keeps these unless the list already had them. */
+/** Stored only if the list already had them. */
 export const unkept: ReadonlySet<number> = new Set([MoneyConst.PetSkillPoint, MoneyConst.Prestige]);

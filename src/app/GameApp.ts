@@ -21,7 +21,7 @@ import { waitForFirstSight } from './firstSight';
 import { isPlayerFree } from './freePlayer';
 import { showCount, showStep } from './loadingScreen';
 
-/** Asked for by every player's first minutes, though the catalogue does not count them among the next to load. */
+/** Resources that the first minutes need, though the catalogue does not list them among the next to load. */
 const soonNeeded = ['cm_json', 'zjm_json', 'tyzy_json', 'liaotian_json', 'ui_hyjm_diban'];
 
 /**
@@ -30,7 +30,7 @@ const soonNeeded = ['cm_json', 'zjm_json', 'tyzy_json', 'liaotian_json', 'ui_hyj
  */
 export class GameApp {
   private mCallback: (() => void) | undefined;
-  /** Lets the player in as soon as the models are ready; the rest loads behind the game. */
+  /** Lets the player in as soon as the models are ready; the rest loads in the background. */
   private readonly _isHasty = LocationProperty.UnPeload();
 
   constructor(callback: () => void) {

@@ -31,11 +31,11 @@ import { createModules } from './modules';
 import { preloadWindows } from './preloadWindows';
 import { registerWindows } from './windows';
 
-/** Start-up waits for a file rather than going on without it; later a missing picture is no reason to wait. */
+/** During start-up a file is requested again and again, since nothing works without it. */
 const PATIENT_RETRIES = 100000;
 const USUAL_RETRIES = 3;
 const LOADING_THREADS = 5;
-/** Milliseconds without the first file, after which the player is told. */
+/** Milliseconds after which the player is told that the first file does not arrive. */
 const CATALOGUE_PATIENCE = 20_000;
 
 /** Pictures of these folders come in compressed packs. */

@@ -15,7 +15,7 @@ import { routes } from '../ui/navigation/routes';
 import { createModules } from './modules';
 import { registerWindows } from './windows';
 
-/** Some windows have a tab only where tables or models say so. */
+/** Tables and models that some windows need to show all tabs. */
 beforeEach(() => {
   startKernel();
   createModules();

@@ -5,10 +5,10 @@ import { GameScene } from '../scene/map/GameScene';
 import { LayerManager } from '../ui/framework/LayerManager';
 import { hasPictures } from '../ui/framework/withPictures';
 
-/** The loading screen stays no longer than that, whatever is still to come. */
+/** Milliseconds after which the loading screen goes in any case. */
 const longest = 5000;
 
-/** The story that begins the game, a scene with the panels over it, or the window in which a role is made. */
+/** Whether something can be seen: the first story, a scene with its panels, or the window that creates a role. */
 const isSeen = (): boolean =>
   GG.ViewManager.isShow('StartStory') ||
   ((GameScene.GetMap().isComplete || LayerManager.UI_Main_2.numChildren > 0) &&

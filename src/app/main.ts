@@ -44,7 +44,7 @@ async function prepare(container: HTMLElement): Promise<Engine> {
  */
 export async function startGame(container: HTMLElement): Promise<RunningGame> {
   const engine = await prepare(container);
-  // The game cannot show this itself: its picture stands still.
+  // Shown by the page, since the game cannot draw any more.
   engine.stage.addEventListener(StageEvent.CARD_GONE, () => offerReload('画面已停止，请重新加载游戏'));
   ImgResProxy.install();
   FntResProxy.install();

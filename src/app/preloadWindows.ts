@@ -29,7 +29,7 @@ export function preloadWindows(): void {
   });
   const timers = TimerManager.ins();
   const loadNext = () => {
-    // There is none before the player has entered, and it leaves the stage for a full window.
+    // Undefined before the player has entered, and off the stage beneath a full window.
     const field: MapHangView | undefined = GameScene.GetMap().hangView;
     if (!field?.stage || !field.isComplete) return;
     const page = pages.shift();

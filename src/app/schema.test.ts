@@ -8,7 +8,7 @@ import './schema';
 const names = recordNames();
 
 test('every record has tags of its own and names record types that exist', () => {
-  // Making the plan looks each of them up.
+  // Creating a codec resolves all record types that it refers to.
   for (const name of names) expect(recordCodec(name).plan.members.length, name).toBeGreaterThan(0);
 });
 

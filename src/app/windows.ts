@@ -3,7 +3,7 @@ import { registerWindowClass } from '../ui/framework/windowClasses';
 
 const lists = import.meta.glob(['../*/windows.ts', '../*/pages.ts', '!./*'], {
   eager: true,
-  // No type parameter: the test runner looks for "glob(" to know that new files belong to this one.
+  // Without a type parameter: the test runner searches for the text "glob(" to find files that depend on the folder.
 }) as Record<string, Record<string, PanelClass>>;
 
 /** Makes all windows and pages known by the names under which their folders list them. */

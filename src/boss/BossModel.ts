@@ -27,7 +27,7 @@ import './tables';
 
 const serverMilliseconds = (): number => GameServer.serverTime * 1000;
 
-/** Updates the bosses that a message tells of. One that no table knows keeps no other from its news. */
+/** Updates the bosses of a message, skipping those that no table has. */
 function updateAll<Told extends { id?: number }>(
   bosses: readonly { id: number; parser(told: Told): void }[],
   news: readonly Told[],
@@ -57,7 +57,7 @@ export class BossModel extends WorldBossModel {
 
   /** By public boss: 1 where the player wants to hear that he is back. */
   readonly publicBossMap = new HashMap<number>();
-  /** The same wish as bits, beginning with the second one. */
+  /** The same settings as a bit mask, beginning with bit 1. */
   bossRemind = 0;
 
   /** The last public boss asked about: the player's damage and place, 0 for none, and everybody's damage. */
@@ -66,7 +66,7 @@ export class BossModel extends WorldBossModel {
   PublicRankList: Sproto['boss_damage'][] = [];
 
   m_OpenTime: FieldBossDay | undefined;
-  /** Rows of lists ask often: the answer holds for a second. */
+  /** Cached for a second, since every row of the lists asks for it. */
   readonly mIsChallengeTime = { mTime: -1000, mIsChallenge: false };
 
   GetBossInfoById(kind: Enum_BOSSTYPE, id: number): FieldBossInfo | PublicBossInfo | undefined {
@@ -202,7 +202,7 @@ export class BossModel extends WorldBossModel {
     return Boolean((this.bossRemind >> (index + 1)) & 1);
   }
 
-  /** Turns the wishes of the mask around. */
+  /** Toggles the reminders in the mask. */
   setRemind(mask: number): void {
     this.bossRemind ^= mask;
     this.sendSaveRemind();
@@ -284,7 +284,7 @@ export class BossModel extends WorldBossModel {
     });
   }
 
-  /** Only of one whom the player wants to hear of, and can match. */
+  /** Only if the player asked for a reminder and is strong enough. */
   private _tellOfRebirth(id: number): void {
     const monster = MonsterDataManager.ins().GetMonInfo(GG.Config.PublicBossConfig[id]?.bossid ?? 0);
     const isWanted = this.publicBossMap.get(id) === 1 && monster && monster.level <= GG.actorModel.level;

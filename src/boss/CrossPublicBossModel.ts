@@ -53,7 +53,7 @@ export class CrossPublicBossModel extends BaseSystem {
     );
   }
 
-  /** Lists and counts are announced as those of field bosses are; no window shows both. */
+  /** Uses the event of field bosses; no window shows both. */
   protected override Init(): void {
     const changed = () => GG.MessageCenter.dispatch(MessageDef.FIELD_BOSS_UPDATE);
     this.RegNetMsgs(S2cProtocol.sc_public_cross_boss_list, ({ bossInfos = [] }) => {

@@ -52,7 +52,7 @@ export class VipBossModel extends BaseSystem {
     this.Rpc(C2sProtocol.cs_vipboss_challenge, { id });
   }
 
-  /** Once there is a list, it knows all bosses: one that it lacks is not news. */
+  /** A boss that is missing in the list is ignored, unless there is no list yet. */
   private _update(boss: Sproto['vip_boss_count']): void {
     if (this.bossInfos.length === 0) this.bossInfos = [boss];
     if (!this.getBossInfo(boss.id ?? 0)) return;

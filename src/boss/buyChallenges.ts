@@ -26,7 +26,7 @@ export function offerChallenges({ cost, income }: ChallengeShop, bought: number,
   ask({ text: lines.join('\n'), canRefuse: true, onConfirm });
 }
 
-/** Whether a purchase may be asked for; otherwise the player learns why not. */
+/** Whether a purchase is possible; tells the player the reason if not. */
 export function canBuyChallenges({ cost }: ChallengeShop, bought: number): boolean {
   if (purchasesLeft(bought) > 0) return Checker.Money(MoneyConst.yuanbao, cost.count, Checker.YUNBAO_FRAME);
   GG.UserTips.InfoTip('购买次数已达上限');

@@ -9,7 +9,7 @@ export interface FieldBossDay {
 }
 
 const halfHour = 30;
-/** What is announced, whatever minute the table lets them escape at. */
+/** The minute that is announced for their escape, whatever the table says. */
 const announcedEscape = 25;
 
 /** All moments are milliseconds, read as local time. */
@@ -35,7 +35,7 @@ export const untilEscape = (now: number, escapeMinute: number): number =>
 const clockText = (hours: number, minutes: number): string =>
   [hours, minutes, 0].map(DateFormats.formatTimeNum).join(':');
 
-/** The last one of the day reads 24:00:00. */
+/** The last time of a day is written as 24:00:00. */
 export function nextRefresh(now: number): string {
   const hours = new Date(now).getHours();
   return halfStart(now) === 0 ? clockText(hours, halfHour) : clockText(hours + 1, 0);

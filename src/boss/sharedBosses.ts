@@ -8,7 +8,7 @@ import type { ChallengeShop } from './tables';
 /** A public boss or a cross-server boss, as lists show him. */
 export interface SharedBoss {
   id: number;
-  /** Of the player, from which on he may. */
+  /** The player's level from which on he can be fought. */
   level: number;
   /** His row among the monsters. */
   bossid: number;

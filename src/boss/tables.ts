@@ -11,7 +11,7 @@ export interface ChallengeShop {
 
 interface BossRow {
   id: number;
-  /** Of the player, from which on he may. */
+  /** The player's level from which on he can be fought. */
   level: number;
   /** A monster. */
   bossid: number;
@@ -22,7 +22,10 @@ interface BossRow {
 declare module '../config/tables' {
   interface ConfigTables {
     FieldBossConfig: Table<{ fbid: number; level: number; needbossprops?: { id: number; count: number } }>;
-    /** `Openime` is what stands for a time while they rest; they leave at the minute `escapetime` of each half hour. */
+    /**
+     * `Openime` is shown as the next time during the nightly pause; `escapetime` is the minute of each half hour at
+     * which they leave.
+     */
     FieldBossCommonConfig: { Openime: string; escapetime: number };
     /** The preview of the rewards comes in up to three groups, the main ones first. */
     PublicBossConfig: Table<BossRow & { showitem: readonly (readonly Cost[])[] }>;
@@ -35,7 +38,7 @@ declare module '../config/tables' {
       id: number;
       name: string;
       head: string;
-      /** A general, as whom he shows himself. */
+      /** The general whose figure he has. */
       bossid: number;
       levelLimit: number;
       viplvlimit: number;

@@ -24,21 +24,21 @@ export class ActivityBaseData<Row = unknown> {
   startTime = 0;
   endTime = 0;
   openState = 0;
-  /** What became of each reward: a number each, or a bit each for those that were taken. */
+  /** The state of each reward: a number each, or a bit each for those that were taken. */
   record: readonly number[] | number = 0;
   /** How one row of the activity's table is read. */
   protected readonly readRow = basicRow as Reader<unknown> as Reader<Row>;
   private _table: unknown;
   private _rows: readonly Row[] = [];
 
-  /** Hook: once, before the server's word. */
+  /** Hook: runs once, before the first data of the server. */
   init(): void {}
 
   UpdateBase({ id = 0, type = 0, startTime = 0, endTime = 0, openState = 0 }: Sproto['activity_base']): void {
     Object.assign(this, { id, type, startTime, endTime, openState });
   }
 
-  /** Hook: takes what the type needs of the server's record. */
+  /** Hook: reads the fields of the server's record that this type uses. */
   update(_record: ActivityInfo): void {}
 
   GetConfig(): readonly Row[] {
@@ -62,7 +62,7 @@ export class ActivityBaseData<Row = unknown> {
     return this.isOpenTime() && this.openState === open;
   }
 
-  /** Before the player does something there: its page may have been open for longer than the activity. */
+  /** To be called before a request: the page may have stayed open after the activity ended. */
   CheckOpen(): boolean {
     const isOpen = this.isOpenActivity();
     if (!isOpen) GG.UserTips.InfoTip('活动已结束');
@@ -74,7 +74,7 @@ export class ActivityBaseData<Row = unknown> {
     return this.endTime === 0 || (this.startTime < now && now < this.endTime);
   }
 
-  /** Hook: when it stops being open by itself, which nobody else tells. Server seconds, 0 for never. */
+  /** Hook: the server second at which it closes by itself, without a message; 0 for never. */
   GetCloseTime(): number {
     return this.endTime;
   }

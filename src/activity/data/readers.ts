@@ -22,7 +22,7 @@ export const flag: Reader<boolean> = (value) => Boolean(value);
 /** The activity to which the row belongs, whatever the row says. */
 export const activityId: Reader<number> = (_value, activity = 0) => activity;
 
-/** For what means something else when it is missing. */
+/** Undefined for a missing value, instead of an empty one. */
 export const maybe =
   <T>(read: Reader<T>): Reader<T | undefined> =>
   (value, activity) =>

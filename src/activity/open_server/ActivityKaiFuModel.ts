@@ -18,7 +18,7 @@ interface DabiaoRankData {
   numType: number;
 }
 
-/** The activity for a general whose rewards are counted apart from the others. */
+/** Id of the activity with a general, whose rewards are stored separately. */
 const generalsGift = 2;
 const [waits, allTaken] = [2, 10];
 
@@ -99,7 +99,7 @@ export class ActivityKaiFuModel extends RaceModel {
     return this.SSRred && data.record.includes(waits);
   }
 
-  /** The last of its rewards that was taken. */
+  /** The number of the last reward that was taken. */
   GetSSRG(): number {
     const data = this.GetActivityDataById(generalsGift);
     if (!data) return allTaken;
@@ -155,7 +155,7 @@ export class ActivityKaiFuModel extends RaceModel {
     this.Rpc(C2sProtocol.cs_activity_get_rank, { activityId });
   }
 
-  /** Its tables first, which the activity reads. */
+  /** Installs its tables first, since the activity reads them. */
   private _take({ basecfg, btncfg, config, ...body }: Sproto['activity_entry']): void {
     if (basecfg) install(basecfg, btncfg, config);
     const info = ActivityKaiFuModel.GetActivityData(body as Record<string, Info>);

@@ -14,10 +14,10 @@ import { raceValues } from './raceValues';
 import { openDay, rowsOfDay, rowsOfToday } from './today';
 import './schema';
 
-/** Another number for the race of the mounts. */
+/** A second id for the race of the mounts. */
 const mounts = 100;
 
-/** Where the player gets ahead in a race, and the function that it needs. */
+/** For each race: the go-to id of where the player can make progress, and the function that this needs. */
 const ways: Readonly<Partial<Record<number, readonly [goTo: number, unlock: number]>>> = {
   [Race.ride]: [210006, DeblockingType.TYPE_9],
   [Race.Gem]: [1056, DeblockingType.TYPE_7],
@@ -28,7 +28,7 @@ const ways: Readonly<Partial<Record<number, readonly [goTo: number, unlock: numb
 
 /** The race of a server's first days. It is about something else each day. */
 export abstract class RaceModel extends BaseSystem {
-  /** Until the page with today's ranks was first opened. */
+  /** True until the page with today's ranks has been opened. */
   fristTip = true;
   readonly advancedInfo = this.perSignIn(new ActivityAdvancedInfo());
   advancedRank: readonly Sproto['rank_data_list'][] = [];
@@ -100,13 +100,13 @@ export abstract class RaceModel extends BaseSystem {
 
   // How far the player is
 
-  /** How far the player has come in a race; 0 for one that nobody runs. */
+  /** The player's progress in a race; 0 for an unknown one. */
   GetMyAdvancedLevel(race: number): number {
     const values: Readonly<Partial<Record<number, () => number>>> = raceValues;
     return values[race === mounts ? Race.ride : race]?.() ?? 0;
   }
 
-  /** Leads to where he gets ahead. */
+  /** Opens the window in which he can make progress. */
   OpenAdvancedPanel(race: number): 0 {
     const way = ways[race];
     if (race === Race.Power) GG.ViewManager.openUI('RoleWin', 'RoleInfoPanel');
@@ -138,7 +138,7 @@ export abstract class RaceModel extends BaseSystem {
     );
   }
 
-  /** Whatever the race, these levels are those of the mount. */
+  /** The levels of all races are compared with that of the mount, as the server does. */
   RedPointAdvancedUpLevelByType1(race: number): boolean {
     const level = this.GetMyAdvancedLevel(mounts);
     const rows = GG.Config.ProgressCrazyRewardConfig?.[race] ?? [];
@@ -164,7 +164,7 @@ export abstract class RaceModel extends BaseSystem {
   }
 }
 
-/** After the first days, races take turns for as long as the server runs. */
+/** After the first days, the races repeat in a fixed order. */
 function turnOfToday(): number {
   const { initialorder = [], progressorder = [] } = GG.Config.ProgressCrazyBaseConfig ?? {};
   return (openDay() - initialorder.length - 1) % progressorder.length;

@@ -1,6 +1,6 @@
 import { RowState } from '../ui/ActivityRow';
 
-/** A row that pays a reward, with a number that tells its place in the list and what became of it. */
+/** A row with a reward, its place in the list, and its state. */
 export interface Claim<Row> {
   cfg: Row;
   weight: number;

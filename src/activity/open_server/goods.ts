@@ -10,7 +10,7 @@ export const boughtOf = ({ shopid }: RaceGoodsRow): number => GG.ActivityKaiFuMo
 /** How often goods can be bought in a day; 0 for any number. */
 export const limitOf = ({ type }: RaceGoodsRow): number => (type.type === Limit.day ? (type.value ?? 0) : 0);
 
-/** Below 10 000 a number keeps its order within its group. */
+/** Goods are sorted by these groups. The order within a group is always below 10 000. */
 function groupOf(row: RaceGoodsRow): number {
   const { type } = row.type;
   if (type === Limit.noTimes) return isUnlocked(row) ? -1_000_000 : 10_000;

@@ -11,7 +11,7 @@ export enum GiftState {
 export interface LevelGift {
   config: LevelGiftRow;
   state: GiftState;
-  /** 0: can be taken. 1: others have taken all. What was taken comes last. */
+  /** Position in the list: 0 can be taken, 1 is out of stock, 2 needs a higher level, 3 was taken. */
   weight: number;
 }
 

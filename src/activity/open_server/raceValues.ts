@@ -2,7 +2,7 @@ import { GG } from '../../core/registry/GG';
 import { ForgeType } from '../../items/constants/ForgeType';
 import { ActivityKaiFuJiJieType as Race } from '../constants/ActivityKaiFuJiJieType';
 
-/** The ranking by the power of stars, which only the server knows. */
+/** The race for the power of stars, whose value only the server knows. */
 const byStars = 7;
 
 const lowest = (kind: ForgeType): number => GG.SubRoles.GetRoleData()?.GetMinEquipIndexAndLevel(kind)[1] ?? 0;

@@ -50,18 +50,18 @@ export interface RaceGoodsRow extends DayTexts {
   orderid: number;
 }
 
-/** What places in the ranking of a day are worth. The first row tells of the day, too. */
+/** Rewards for the places in a day's ranking. The first row also describes the day. */
 export interface RacePlaceRow extends DayTexts {
   /** Counts from 1. */
   id: number;
   /** The ranking. */
   type: number;
-  /** From one place to another. */
+  /** The first and the last place. */
   scope: readonly number[];
   showreward: readonly RewardEntry[];
   showitem: readonly RewardEntry[];
   des: string;
-  /** How to get ahead, and a go-to id that helps. */
+  /** How to make progress, and a go-to id that helps. */
   help?: string;
   there_c?: number;
 }
@@ -73,10 +73,10 @@ declare module '../../config/tables' {
       mainIcon: readonly string[];
       /** The open day that ends the rewards for recharging. */
       overday?: number;
-      /** By day: the pictures with the names of the tabs, and what heads the ranking. */
+      /** By day: pictures with the names of the tabs, and the heading of the ranking. */
       tabIcon?: readonly (readonly string[])[];
       bg?: readonly string[];
-      /** What the races of the first days are about, then those that take turns, and those for recharging. */
+      /** The order of the races in the first days, of those that repeat later, and of those for recharging. */
       initialorder?: readonly number[];
       progressorder?: readonly (readonly number[])[];
       rechargeorder?: readonly number[];

@@ -2,7 +2,7 @@ import type { ActivityType5Data } from '../types/redPackets/ActivityType5Data';
 
 const lastDay = 7;
 
-/** Why the player cannot have his cash today; nothing if he can. */
+/** Why cash cannot be paid out today; undefined if it can. */
 export function refusalOf(data: ActivityType5Data): string | undefined {
   const day = data.GetRunday();
   const isEarly = day === lastDay && data.loginNum < lastDay;

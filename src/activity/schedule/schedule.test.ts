@@ -61,7 +61,7 @@ test('one notice at a time, none in a battle, and each goes by itself', () => {
   expect(shown()).toEqual(['ActivityStartTipsPanel']);
   const start = ui.manager.getView('ActivityStartTipsPanel')!;
   ui.stage.pass(500);
-  // It has nowhere to lead to.
+  // This event has no window to open.
   ui.stage.tap(start.btnGo);
   expect(start.isShow()).toBe(true);
   ui.advance(599_000);

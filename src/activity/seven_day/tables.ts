@@ -16,7 +16,7 @@ export interface ThemeTaskRow {
   /** What is counted, and how much of it is the goal. On the last page the value is the package. */
   condition?: { type?: number; value: number };
   reward?: readonly RewardEntry[];
-  /** The way to where the player comes further. */
+  /** Go-to id of the window in which the player can make progress. */
   jumpid?: number;
   /** Of a day's first task: the picture of the day. */
   icon?: string;

@@ -17,7 +17,7 @@ export const packagePage = 4;
 export interface ThemeEntry {
   config: ThemeTaskRow;
   taskData: ThemeTask | undefined;
-  /** Its place, which also tells its state: below 0 it can be claimed, from 100 on it is done. */
+  /** Position in the list, which also tells the state: below 0 it can be claimed, from 100 on it was claimed. */
   index: number;
 }
 
@@ -36,7 +36,9 @@ export const entriesOf = (rows: readonly ThemeTaskRow[], tasks: readonly ThemeTa
     })
     .sort((one, other) => one.index - other.index);
 
-/** How far a bar along the boxes reaches. `places` are where they stand, `numbers` what they ask for. */
+/**
+ * Length of a progress bar that passes the boxes: `places` are their positions, `numbers` the counts that they need.
+ */
 export function reachOf(count: number, numbers: readonly number[], places: readonly number[]): number {
   const passed = numbers.filter((number) => count > number).length;
   const [number, place] = passed ? [numbers[passed - 1]!, places[passed - 1]!] : [0, 0];
@@ -47,7 +49,7 @@ export function reachOf(count: number, numbers: readonly number[], places: reado
 
 const [wan, yi] = [10_000, 100_000_000];
 
-/** Rougher than elsewhere: the numbers stand beside a button. */
+/** A shorter form than elsewhere, since the numbers stand beside a button. */
 export function shortCount(count: number): string {
   if (count < 10 * wan) return String(count);
   return count > yi ? `${Math.floor(count / yi)}亿` : `${Math.floor(count / wan)}万`;

@@ -16,7 +16,7 @@ const [race, noPage, targets] = [4, 5, 74];
 const way = 4021;
 let ui: TestUi;
 
-/** The bar of currencies would want tables. */
+/** Without the bar of currencies, which would need tables. */
 class ActivityGroupWin extends Window {
   override topItems = [];
 }

@@ -21,7 +21,7 @@ export class ActivityGroupWin extends skinned(FullView, FubenSkin) {
     this._showDots();
   }
 
-  /** Asked for again, it goes to the tab that is named now. */
+  /** Opened again while it is open, it goes to the given tab. */
   override OnResume(tab = 0, ...rest: unknown[]): void {
     this.commonWindowBg.aimAt(tab);
     super.OnResume(tab, ...rest);
@@ -32,7 +32,7 @@ export class ActivityGroupWin extends skinned(FullView, FubenSkin) {
     return [];
   }
 
-  /** Of what has ended meanwhile nothing can be taken. */
+  /** Activities that have ended meanwhile show no dot. */
   private _showDots(): void {
     for (const [at, id] of this.actIds.entries()) {
       const dot = this.commonWindowBg.GetTalRedTarget(at);

@@ -14,7 +14,7 @@ import { NewActivityShowConfig } from '../NewActivityShowConfig';
  * the time that is left; `UpdateContent` shows the rest, when the page opens and after each news of the server.
  */
 export class ActivityPanel<Data extends ActivityBaseData = ActivityBaseData> extends BaseView {
-  /** The tab hands it over: one class can show several activities. */
+  /** Set by the tab, since one class can show several activities. */
   _activityId = 0;
   protected readonly timeCaption: string = '活动倒计时：';
   declare readonly imgBg: Image;
@@ -42,7 +42,7 @@ export class ActivityPanel<Data extends ActivityBaseData = ActivityBaseData> ext
     if (this.list && this.list.dataProvider !== this._rows) this.list.dataProvider = this._rows;
   }
 
-  /** Hook: whose end the page counts down to. */
+  /** Hook: the remaining time to show. */
   protected get remainingTime(): string {
     return this.activity.getRemindTimeString();
   }

@@ -11,13 +11,13 @@ import type { DottedButton } from '../../ui/widgets/small/dottedButtons';
 import { UIHelper } from '../../ui/widgets/UIHelper';
 
 export enum RowState {
-  /** Not reached or not bought: the button leads there. */
+  /** Not reached or not bought: the button opens the place for it. */
   Open,
   /** The button has a red dot. */
   Claimable,
   Claimed,
   SoldOut,
-  /** Not reached, and no button leads there. */
+  /** Not reached, and without a button. */
   Waiting,
 }
 
@@ -44,8 +44,8 @@ export interface RowLook {
 }
 
 /**
- * Base of the rows that pay a reward, each with a skin made by `activityRowSkin`. A heir says how its entry looks now;
- * the row asks again after each news of the server.
+ * Base of the rows with a reward, each with a skin made by `activityRowSkin`. Subclasses describe how their entry
+ * looks; the row asks again after each message of the server.
  */
 export abstract class ActivityRow<Row> extends ItemRenderer<Row> {
   declare readonly lbText: Label;

@@ -18,7 +18,7 @@ import type { ActivityBaseData } from '../data/ActivityBaseData';
 
 /** A sum to recharge, and what it brings. */
 export interface Offer {
-  /** By which its reward is claimed. */
+  /** The number by which its reward is claimed. */
   index: number;
   /** Of its tab. */
   name: string;
@@ -55,7 +55,7 @@ export abstract class OfferWin<Data extends ActivityBaseData, Kind extends Offer
   /** Nothing for an id that is unknown or of another type. */
   protected abstract find(id: number): Data | undefined;
   protected abstract offersOf(activity: Data): readonly Kind[];
-  /** Shows what only this window has. */
+  /** Updates the parts that only this window has. */
   protected abstract showOffer(offer: Kind, activity: Data): void;
 
   override OnOpen(id = 0): void {
@@ -84,7 +84,7 @@ export abstract class OfferWin<Data extends ActivityBaseData, Kind extends Offer
   UpdateContent(): void {
     const { activity } = this;
     const offers = activity ? this.offersOf(activity) : [];
-    // A new day can have other offers, and fewer.
+    // A new day may have fewer offers.
     if (!offers[this._chosen]) this._chosen = 0;
     const { _offer: offer } = this;
     this._names.replaceAll(offers.map(({ name }) => ({ name })));

@@ -67,7 +67,7 @@ export class UserTitle extends BaseSystem {
   SendActiveDress(id: number): void {
     if (id === this._worn) this.changDress(id);
     else this.Rpc(C2sProtocol.cs_effect_title_activate, { id });
-    // Windows show their state anew; only the server's answer changes it.
+    // Makes windows reset their controls: only the server's answer changes the title.
     GG.MessageCenter.dispatch(MessageDef.ROLE_TITLE_UPDATE);
   }
 

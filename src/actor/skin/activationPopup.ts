@@ -10,7 +10,7 @@ export function openActivationPopup(system: SkinSystem, skin: number): void {
     GG.ViewManager.open('ComActAndAttrUp', system.panel, Active, [skin], system.skins().attributesOf(skin));
     return;
   }
-  // Of halos only those that are activated by themselves, with what they give before any star.
+  // Halos: only those that are activated one by one, with their attributes before any star.
   const halos = GG.Config.HaloSkinConfig;
   const { skinid = 0, attrpower } = halos[skin] ?? {};
   if (halos[skinid]?.module !== 1) return;

@@ -11,7 +11,7 @@ import { SkinType } from './SkinType';
 /** What a skin page asks of the appearance system whose skins it shows. */
 export interface SkinSystem {
   title: string;
-  /** What the popup of an activation is told. */
+  /** The type that the activation popup gets. */
   panel: PanelType;
   events: { activated: MessageDef; worn: MessageDef; star: MessageDef; items: readonly MessageDef[] };
   skins(): GrowthSkins;
@@ -103,7 +103,7 @@ const guard: SkinSystem = {
   },
 };
 
-/** Before the server has told of weapons, none is activated. */
+/** Used until the server has sent the weapons. */
 const nothingYet = new RoleGodSoldierInfo();
 
 const godWeapon: SkinSystem = {

@@ -5,7 +5,7 @@ const groups = [1, 2, 3] as const;
 export interface TitleGroup {
   type: (typeof groups)[number];
   titles: TitleRow[];
-  /** The chosen title, if it stands in this group; the group is open then. */
+  /** The chosen title, if it is in this group, which is then unfolded. */
   chosen: TitleRow | undefined;
 }
 

@@ -66,16 +66,16 @@ const slideWay = 600;
 const figures = ['ui_cj_1', 'ui_cj_0'] as const;
 const petals = ['_ui_xzjs_h1', '_ui_xzjs_h2', '_ui_xzjs_h3', '_ui_xzjs_h4'] as const;
 
-/** A new player chooses a sex and a name. Who takes a minute enters with the name that stands there. */
+/** A new player chooses a sex and a name. After a minute he enters with the suggested name. */
 export class CreateDefaultRoleView extends skinned(BaseEuiView, CreateRolSkin) {
   static override LAYER_LEVEL = LayerManager.UI_Main_2;
 
   private _countdown = 60;
   private _shownGroup = 1;
   private _sex = -1;
-  /** Each change of sex brings a new name, until the player cares for one. */
+  /** Each change of sex suggests a new name, until the player has typed or chosen one. */
   private _isAutoName = true;
-  /** The latest request for a name; what others bring comes too late. */
+  /** The number of the latest request for a name; answers to earlier ones are ignored. */
   private _nameRequest = 0;
   private _textures: Texture[] | undefined;
   private readonly _petals = this.addChild(new Petals());
@@ -117,7 +117,7 @@ export class CreateDefaultRoleView extends skinned(BaseEuiView, CreateRolSkin) {
     return name !== '';
   }
 
-  /** Whoever begins to type keeps what is typed. */
+  /** A typed name is not replaced by a suggestion. */
   private _onFocus(): void {
     this._isAutoName = false;
     this._nameRequest++;
@@ -171,7 +171,7 @@ export class CreateDefaultRoleView extends skinned(BaseEuiView, CreateRolSkin) {
     }
   }
 
-  /** Covers the stage, and on pages of another shape what lies beside it. */
+  /** Covers the stage, and the margins on screens of another shape. */
   private _fitBackground(): void {
     const stage = StageUtils.ins();
     const { innerWidth, innerHeight } = hostPage();

@@ -13,7 +13,7 @@ const RoleFigureSkin = skin('RoleFigureSkin', { touchEnabled: false }, generalSh
 export class RoleFigure extends skinned(Component, RoleFigureSkin) {
   private readonly _plain = this.addChild(new DragonBonesBaseView());
 
-  /** Lets the figure move. It has to be cleaned again. Fashions are worn in the saddle. */
+  /** Shows the moving figure; call `clean` afterwards. Fashions are shown on a mount. */
   show(size = 2.4): void {
     this.clean();
     if (GG.roleSkinModel.currentSkinId) {

@@ -206,7 +206,7 @@ export class RoleInfoPanel extends skinned(BaseView, RoleInfoSkin) {
     this._showSlots();
   }
 
-  /** Which of the two sets could be better; the button to the other set tells of the one that is hidden. */
+  /** Shows hints for better equipment; the button to the other set has one for the hidden set. */
   private _showHints(): void {
     const isDeity = this.gpDeityEquip.visible;
     const hasBetter = GG.UserRole.canChangeEquips.length > 0;
@@ -248,7 +248,7 @@ export class RoleInfoPanel extends skinned(BaseView, RoleInfoSkin) {
     });
   }
 
-  /** A good piece that one-key wear took off is melted at once. */
+  /** Melts the good piece that was replaced by the last change. */
   private _bagChanged(): void {
     const replaced = UserRole.Ana ? GG.UserBag.getItem(UserRole.Ana) : undefined;
     if (replaced?.handle) {

@@ -50,7 +50,7 @@ export class RoleItem extends skinned(ItemRenderer<ItemData>, RoleItemSkin) {
   IsShowRedPoint(isShown: boolean): void {
     this.itemBase.IsShowRedPoint(isShown);
   }
-  /** There is something better to be had. */
+  /** Shows an arrow if something better can be had. */
   IsUp(isUp: boolean): void {
     this.imgUp.visible = isUp;
     this.IsShowRedPoint(isUp);
@@ -59,7 +59,7 @@ export class RoleItem extends skinned(ItemRenderer<ItemData>, RoleItemSkin) {
     this.itemBase.clear();
   }
 
-  /** The slot describes what is worn itself. */
+  /** A tap describes the worn piece, without help of the owner. */
   protected override childrenCreated(): void {
     super.childrenCreated();
     this.itemBase.destruct();

@@ -104,7 +104,7 @@ export class RoleSkillPanel extends skinned(BaseView, RoleSkillSkin) {
     this.Refresh([]);
   }
 
-  /** Everything anew; these skills were raised. */
+  /** Updates everything; `raised` are the skills to celebrate. */
   Refresh(raised: readonly number[]): void {
     this.setSkillListData();
     const canRaise = this.CheckUp();
@@ -161,7 +161,7 @@ export class RoleSkillPanel extends skinned(BaseView, RoleSkillSkin) {
     else GG.UserTips.InfoTip('不能超过角色等级');
   }
 
-  /** The server decides how far the coins go. */
+  /** Sent without a check: the server raises skills as long as the coins last. */
   sendUpAllSkill(): void {
     const { level, gold } = GG.actorModel;
     const isRaisable = ({ skillLv, openlevel = 0 }: SkillEntry) => skillLv < level && openlevel <= level;
@@ -172,7 +172,7 @@ export class RoleSkillPanel extends skinned(BaseView, RoleSkillSkin) {
     else GameGetMoneyUtil.GoToGoldTree();
   }
 
-  /** Of other currencies only the server knows. */
+  /** The amount that the player has; undefined for currencies that the client does not know. */
   private _held(currency: number): number | undefined {
     const { gold, yb, byb } = GG.actorModel;
     return { [MoneyConst.gold]: gold, [MoneyConst.yuanbao]: yb, [MoneyConst.byb]: byb }[currency];

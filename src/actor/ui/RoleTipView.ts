@@ -15,7 +15,7 @@ const RoleTipSkin = popupSkin(
   yesNoButtons,
 );
 
-/** What the player chose stands out from the question. It is shown as it is, markup or not. */
+/** The player's choice in another colour. It is escaped, since he may have typed markup. */
 export const questionOf = (question: string, choice: string): TextRun[] => [
   { text: question, style: { color: 0xe8dfd5 } },
   { text: choice, style: { color: 0xdbab47 } },

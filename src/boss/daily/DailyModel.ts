@@ -36,12 +36,12 @@ export class DailyModel extends BaseSystem {
   /** The item that stands for the points of a day. */
   readonly activeId = 160;
 
-  /** Whether the bounty tasks still remind of the first recharge; until the next start of the client. */
+  /** Whether the bounty page still recommends the first recharge; reset with the next start of the client. */
   HaveTip = true;
   readonly monsterInfo = new MonsterInfo();
   mTaskList: readonly DailyTaskInfo[] = [];
 
-  // What can be made up for was seen since it was offered last
+  // Whether the player has looked at the missed tasks since the last offer, by way of payment
   mViewExp = false;
   mViewRes = false;
   mViewGoldRes = false;
@@ -54,7 +54,7 @@ export class DailyModel extends BaseSystem {
   /** How much of yesterday was made up for already. */
   protected mRetrieveExpMap: Tasks = new Map();
   protected mRetrieveResMap: Tasks = new Map();
-  /** Each offer has a higher number than the one before. */
+  /** The number of the last offer, by which a new one is noticed. */
   protected mFindCount = 0;
 
   constructor() {
@@ -215,7 +215,7 @@ export class DailyModel extends BaseSystem {
     GG.MessageCenter.dispatch(MessageDef.DAILY_UPDATE_RETREVE_VIEW);
   }
 
-  /** What bound ingots pay for counts as seen only after what ingots pay for. */
+  /** The part for bound ingots can only count as seen after the one for ingots. */
   RecordResRetrieveFlag(costType: number, isSeen: boolean): void {
     if (costType !== boundIngots) this.mViewGoldRes = isSeen;
     else if (this.mViewGoldRes || !isSeen) this.mViewBindGoldRes = isSeen;
@@ -315,7 +315,7 @@ export class DailyModel extends BaseSystem {
     GG.MessageCenter.dispatch(MessageDef.DAILY_UPDATE_RETREVE_VIEW);
   }
 
-  /** A 0 changes nothing: it also stands where the server has nothing to say. */
+  /** A 0 means "unchanged", since the server leaves out what it does not mention. */
   private _takeChanges(day: Day): void {
     const info = this.baseInfo;
     const tell = (event: PlainEvent) => GG.MessageCenter.dispatch(event);

@@ -23,7 +23,7 @@ export class DailyBaseInfo {
 /** A task: today's, one of yesterday, or what of it can be made up for. */
 export class DailyTaskInfo {
   mTaskId = 0;
-  /** How often it was done; of what is made up for, how often that was done or still can be. */
+  /** How often it was done. For missed tasks: how often they were or can be made up for. */
   mCount = 0;
   /** How often its reward was taken. */
   getCount = 0;

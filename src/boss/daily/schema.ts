@@ -1,6 +1,6 @@
 import { type Defined, define, int, ints, list, one } from '../../net/schema';
 
-/** Of a push about the day; the first has all of it, later ones what has changed. */
+/** The state of a day: the first push has all of it, later ones only what has changed. */
 const day = {
   lv: int(0),
   exp: int(1),

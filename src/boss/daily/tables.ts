@@ -3,7 +3,7 @@ import type { Attribute } from '../../core/attr/AttributeData';
 import type { Cost } from '../../core/checks/Checker';
 import type { RewardEntry } from '../../core/helpers/Util';
 
-/** For players from the first level to the second one; without that for all above the first. */
+/** The levels from and to which the row holds; without them it holds for all higher levels. */
 export interface LevelBand {
   level: readonly number[];
 }
@@ -38,7 +38,7 @@ export interface RetrieveBand extends LevelBand {
 }
 
 export interface BountyRow {
-  /** Gives the name; the figure is another one. */
+  /** The monster whose name is shown; the figure is another one. */
   monsterid: number;
   showid: number;
   star: number;

@@ -57,7 +57,7 @@ export class AnswerController extends BaseSystem {
     return this.tAnswerData.type !== QuizPhase.None;
   }
 
-  /** Takes what a message brings, and keeps the rest. Only the points just earned are gone without being mentioned. */
+  /** Merges a message into the state. Only `currPoint` is reset if it is missing. */
   updateAnswer({ dayNum, currPoint, ...news }: Partial<QuizInfo & AnswerData>): void {
     const known = Object.entries(news).filter(([, value]) => value !== undefined);
     Object.assign(this.tAnswerData, Object.fromEntries(known), { currPoint });

@@ -24,7 +24,7 @@ export class AnswerManage extends BaseSystem {
     this.regNetMsg(S2cProtocol.sc_answer_rank_res, ({ rank = [] }) => GG.ViewManager.open('AnswerRankWin', rank));
   }
 
-  /** Asks how the quiz stands. */
+  /** Asks for the state of the quiz. */
   openAnswer(): void {
     this.Rpc(C2sProtocol.cs_answer_answer_ui);
   }
@@ -34,7 +34,7 @@ export class AnswerManage extends BaseSystem {
     this.Rpc(C2sProtocol.cs_answer_answer, { no, answer });
   }
 
-  /** The answer opens the ranking. */
+  /** Asks for the ranking, which opens when it arrives. */
   sendRetRank(): void {
     this.Rpc(C2sProtocol.cs_answer_answer_rank);
   }

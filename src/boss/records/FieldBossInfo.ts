@@ -20,7 +20,7 @@ export class FieldBossInfo implements IBossInfo {
 
   constructor(
     readonly id: number,
-    /** Of the player, from which on he may. */
+    /** The player's level from which on he can be fought. */
     readonly level: number,
   ) {}
 
@@ -40,7 +40,7 @@ export class FieldBossInfo implements IBossInfo {
     return Object.values(GG.Config.FieldBossConfig ?? {}).find((row) => row?.fbid === this.id);
   }
 
-  /** Outside his times he is away, whatever the server told last. */
+  /** Closed outside of his times, whatever the last message said. */
   GetState(): FieldBossState {
     if (!GG.BossModel.IsChallengeTime()) return FieldBossState.CLOSE;
     return this.isDie ? FieldBossState.DEAD : FieldBossState.OPEN;

@@ -6,7 +6,7 @@ import { bossWeight, type IBossInfo } from './bossOrder';
 /** A boss whom all players of the server fight. */
 export class PublicBossInfo implements IBossInfo {
   hp = 0;
-  /** Open as soon as the server has told of him. */
+  /** Closed until the server has sent his state. */
   status = FieldBossState.CLOSE;
   /** 1 while he is dead. */
   isKill = 0;
@@ -17,7 +17,7 @@ export class PublicBossInfo implements IBossInfo {
 
   constructor(
     readonly id: number,
-    /** Of the player, from which on he may. */
+    /** The player's level from which on he can be fought. */
     readonly level: number,
   ) {}
 

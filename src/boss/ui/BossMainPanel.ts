@@ -29,7 +29,7 @@ export class BossMainPanel extends skinned(FullView, BossMainSkin) {
     ...tabsOf(PublicBossPanel, VipBossPanel),
   ];
 
-  /** May be told which of its pages is meant. */
+  /** The argument may name one of its pages. */
   static openCheck(kind?: unknown): boolean {
     return typeof kind !== 'number' || Deblocking.Check(functions[kind as BossType], true);
   }

@@ -82,7 +82,10 @@ const RewardInFightSkin = skin(
   ),
 );
 
-/** Beside a battle on a way of many: the next reward there, to be taken as soon as it is earned. */
+/**
+ * Shown during battles that belong to a series: the next reward of the series, which can be taken as soon as it is
+ * earned.
+ */
 export class FbossInFightPanel extends skinned(BaseEuiView, RewardInFightSkin) {
   static override LAYER_LEVEL = LayerManager.UI_BATTLE;
 
@@ -103,7 +106,7 @@ export class FbossInFightPanel extends skinned(BaseEuiView, RewardInFightSkin) {
     this.rewardItem.data = goal.rewards?.[0];
     this.dayReward.text = goal.progress;
     this.getGroup.visible = goal.isReached;
-    // The icon of a stage's goal describes itself; the others lead on.
+    // The icon of a stage's reward only describes itself; others open their window.
     this.rewardItem.touchEnabled = this.rewardItem.touchChildren = currentFight.fbType === FightType.FBoss;
   }
 }

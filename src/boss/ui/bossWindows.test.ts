@@ -52,7 +52,7 @@ beforeEach(() => {
     PersonalBossModel: new PersonalBossModel(),
   });
   for (const model of [GG.BossModel, GG.CrossPublicBossModel, GG.PersonalBossModel]) model.InitConfig();
-  // Figures need the scene.
+  // Figures need the scene, which this test does not start.
   vi.spyOn(GeneralShowPanel.prototype, 'SetUpdateGeneralId2').mockImplementation(() => {});
 });
 

@@ -17,7 +17,7 @@ export class BoPvPModel extends BaseSystem {
   State = WorldBossPhase.Over;
   /** When the phase ends, in server seconds. */
   Time = 1000;
-  /** The player has gone for boxes: his battles are about them until the boss comes again. */
+  /** Whether the player's battles are about boxes, until the boss comes again. */
   isAfterBoxes = false;
 
   constructor() {

@@ -3,7 +3,7 @@ import { MessageDef } from '../../core/events/MessageDef';
 import { GG } from '../../core/registry/GG';
 import { GuildBossTrigger } from '../../guild/GuildBossTrigger';
 
-/** The map of the world boss. He is there only while he can be fought over. */
+/** The map of the world boss, who stands there only during his phase. */
 export class WorldBossTrigger extends GuildBossTrigger {
   protected override getConfig(): BossScene | undefined {
     return GG.Config.WorldBossSceneConfig;
@@ -18,7 +18,7 @@ export class WorldBossTrigger extends GuildBossTrigger {
     GG.MessageCenter.addListener(MessageDef.WORLD_BOSSPVP_UPDATE, this._checkBoss, this);
   }
 
-  /** Whoever came here during a battle missed what happened. */
+  /** The state may have changed while the player was in a battle. */
   override resume(): void {
     this._checkBoss();
   }
@@ -27,7 +27,7 @@ export class WorldBossTrigger extends GuildBossTrigger {
     if (GG.BoPvPModel.ShowWorldBoss()) super.createBoss();
   }
 
-  /** He stays away until the map is entered again. */
+  /** Removes the boss until the map is entered again. */
   private _checkBoss(): void {
     if (GG.BoPvPModel.ShowWorldBoss() || !this.bossID) return;
     const boss = this.bossID;

@@ -15,7 +15,7 @@ export class DailyLeiChongPanel extends skinned(RacePage, DailyLeiChongSkin) {
   static override NAME = 'ui_mrph_zi_leichong';
   static override ICON = 'ui_mrph_cz';
   static override TAG = TagType.DailyLeiChong;
-  /** The player has gone from here to pay, and comes back here. */
+  /** Set while the player is on the payment page that was opened from here, so that he can return. */
   static isFromLeiChong = false;
 
   static IsShowTar(): boolean {

@@ -15,7 +15,7 @@ import { KaiFuJiJieRankPanel } from './KaiFuJiJieRankPanel';
 const DailyRankMainSkin = pagedPopupSkin('DailyRankMainSkin');
 
 const pages = [DailyLeiChongPanel, DailyCompliancePanel, DailyLimitBuyPanel, KaiFuJiJieRankPanel];
-/** From this day on, tabs are named alike. */
+/** From this day on, all days have the same names of tabs. */
 const lastNames = 5;
 
 /** The race of a server's first days: what it is about today, and who leads. */

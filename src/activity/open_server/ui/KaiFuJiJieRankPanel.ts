@@ -45,7 +45,7 @@ const KaiFuJiJieRankPanelSkin = raceSkin(
 const [stars, generals, recharged] = [7, 4, 29];
 const [guards, halos] = [25, 26];
 const figured: readonly number[] = [1, 4, 5, 7, 27, 29, 31, 32, 35, guards, halos];
-/** The rows follow what heads the page. */
+/** Milliseconds after which the rows appear, following the page's heading. */
 const pause = 180;
 
 /** Who leads today, what places are worth, and the player's own. */

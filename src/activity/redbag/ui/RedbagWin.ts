@@ -79,7 +79,7 @@ export class RedbagWin extends skinned(PopupView, RedbagSkin) {
 
   override OnOpen(): void {
     super.OnOpen();
-    // The packets may be over before the packs are.
+    // The activity of the red packets may end before that of the packs.
     this.curType = this._packets || !this._gifts ? login : charge;
     this.curGiftType = 1;
     this.AddClick(this.btnLogin, () => this._show(login));
@@ -103,7 +103,7 @@ export class RedbagWin extends skinned(PopupView, RedbagSkin) {
   }
 
   private _show(type = this.curType, gift = this.curGiftType): void {
-    // Both pages write there.
+    // Both pages use this label.
     if (type !== this.curType) this.labNum.text = '';
     this.curType = type;
     this.curGiftType = gift;
@@ -116,7 +116,7 @@ export class RedbagWin extends skinned(PopupView, RedbagSkin) {
     this.btnGain.enabled = (type === login ? this._packets : this._gifts) !== undefined;
     if (type === login) this._showPackets();
     else this._showGift();
-    // A page whose activity is not on has nothing to say.
+    // No text for a page whose activity is not on.
     this.imgGround.visible = this.labNum.text !== '';
   }
 

@@ -57,7 +57,7 @@ export class SevenDayThemeItem extends skinned(ItemRenderer<ThemeEntry>, SevenDa
 
   protected override dataChanged(): void {
     const { data } = this;
-    // Rows are used again for other tasks.
+    // The row may have shown another task before.
     this.content.visible = data?.taskData !== undefined;
     if (!data?.taskData) return;
     const isPackage = data.config.themepage === packagePage;

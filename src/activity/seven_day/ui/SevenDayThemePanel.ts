@@ -126,7 +126,7 @@ export class SevenDayThemePanel extends skinned(PopupView, SevenDayThemeSkin) {
     const theme = GG.SevenDayThemeModel;
     const rows = theme.days[this._day];
     if (!rows) {
-      // It was over while the player looked.
+      // The theme has ended while the window was open.
       this.CloseSelf();
       return;
     }

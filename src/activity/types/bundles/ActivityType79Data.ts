@@ -12,7 +12,7 @@ export const giftRow = record({
   recharge: number,
   rechargeid: number,
   reward: rewards,
-  /** Comes for nothing. */
+  /** A free gift. */
   reward2: maybe(rewards),
   sort: number,
   /** The pack is offered once one of these was bought. */
@@ -25,7 +25,7 @@ export const giftRow = record({
 });
 export type GiftRow = Read<typeof giftRow>;
 
-/** What a page lists that also shows what comes for nothing: that, or a pack. */
+/** An entry of a page that also lists the free gift: that one, or a pack. */
 export interface GiftEntry {
   row: GiftRow;
   isFree: boolean;
@@ -38,7 +38,7 @@ const [freeFirst, late] = [-1_000_000, 1000];
 /** Packs for money, some of which are offered only after others. */
 export class ActivityType79Data extends CountedData<GiftRow> {
   protected override readonly readRow = giftRow;
-  /** Whether what comes for nothing waits. */
+  /** Whether the free gift can be taken. */
   isReceive = false;
 
   override keyOf({ type }: GiftRow): number {

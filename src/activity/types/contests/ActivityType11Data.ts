@@ -33,7 +33,7 @@ export class ActivityType11Data extends ActivityBaseData<TrialRow> {
     return this.getConfigByLevel(this.maxLevel + 1) ? this.maxLevel + 1 : this.maxLevel;
   }
 
-  /** Every try is worth something. */
+  /** Each try brings a reward, so any that is left counts. */
   override hasReward(): boolean {
     return this.isOpenActivity() && this.remainCount > 0;
   }

@@ -26,7 +26,7 @@ export class ActivityType16Data extends RankedActivityData<ContestRow> {
     return this.GetConfig()[index - 1];
   }
 
-  /** Every try is worth something. */
+  /** Each try brings a reward, so any that is left counts. */
   override hasReward(): boolean {
     return this.isOpenActivity() && this.remainCount > 0;
   }

@@ -6,7 +6,7 @@ import { activityId, list, number, type Read, record, rewards, text } from '../.
 export const dailyPack = record({
   Id: activityId,
   type: number,
-  /** Where there is no `type`: a gift of the lucky turntable. */
+  /** Used where there is no `type`: the number of a gift of the lucky turntable. */
   id: number,
   /** The page, from 1. */
   group: number,
@@ -18,7 +18,7 @@ export const dailyPack = record({
   recharge: number,
   rechargeid: number,
   reward: rewards,
-  /** Comes for nothing, once a day. */
+  /** A free gift, once a day. */
   reward2: rewards,
   /** A badge beside the bundle; a picture. */
   lable: text,
@@ -27,7 +27,7 @@ export const dailyPack = record({
 export type DailyPack = Read<typeof dailyPack>;
 type Counter = NonNullable<ActivityInfo['countlist']>[number];
 
-/** What was bought first today on a page decides what else can be bought there. */
+/** The first purchase of the day on a page decides what else can be bought there. */
 export enum BuyState {
   All,
   OnlyBundle,
@@ -89,7 +89,7 @@ export class ActivityType62Data extends ActivityBaseData<readonly DailyPack[]> {
     return first.package === 1 ? BuyState.OnlyBundle : BuyState.OnlySingles;
   }
 
-  /** Whoever has bought the bundle of a page has no use for its single packs, and the other way round; gifts are free. */
+  /** The bundle of a page and its single packs exclude each other; gifts are free. */
   isLocked(row: DailyPack, page = 0): boolean {
     if (!row.type) return false;
     const excluding = row.package === 1 ? BuyState.OnlySingles : BuyState.OnlyBundle;

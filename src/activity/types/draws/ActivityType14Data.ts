@@ -12,7 +12,7 @@ export const slotRow = record({
   /** 1 where another one may be chosen later. */
   choice: number,
 
-  // In the first row, for the whole activity:
+  // The following fields are set in the first row only, for the whole activity.
   /** Draws that cost nothing. */
   cd: number,
   /** After so many draws the next one brings the final prize. */
@@ -50,7 +50,7 @@ export class ActivityType14Data extends ActivityBaseData<SlotRow> {
     return this.GetConfig()[0];
   }
 
-  /** Without any word of the slots they count as filled. */
+  /** Until the server has sent the slots, they count as filled. */
   get isFilled(): boolean {
     return !this.showDatas.includes(0);
   }

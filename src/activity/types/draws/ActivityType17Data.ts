@@ -56,7 +56,7 @@ export class ActivityType17Data extends ActivityBaseData<PrayerRules> {
     return this.missing === 0 || Checker.Data(this.rules?.drawcost, false) || this.isFree;
   }
 
-  /** Whether the player has what so many draws take; without such a thing nobody can say. */
+  /** Whether the player has the material for so many draws; undefined if draws need none. */
   hasMaterial(draws: number): boolean | undefined {
     const { drawcost } = this.rules ?? {};
     return drawcost && Checker.Data({ ...drawcost, count: drawcost.count * draws }, false);
@@ -69,7 +69,7 @@ export class ActivityType17Data extends ActivityBaseData<PrayerRules> {
     return priceOf(draws, { material: drawcost, money: [money], tenmoney: [tenmoney] })[0];
   }
 
-  /** The server may have set the clock back meanwhile. */
+  /** Checked again at the end, since the server may have set its clock back. */
   private _awaitFree(): void {
     TimerManager.ins().removeAll(this);
     const wait = this.freetime - GameServer.serverTime;

@@ -18,7 +18,7 @@ export const tradeRow = record({
 export type TradeRow = Read<typeof tradeRow>;
 
 const forever = 1;
-/** How the dialog that buys calls these limits. */
+/** The `type` of these limits in the purchase dialog. */
 const limits = { daily: 3, never: 6 } as const;
 
 /** Trades things for others, as an exchange or as a shop. */
@@ -30,7 +30,7 @@ export class ActivityType10Data extends ExchangeData<TradeRow> {
     return cost ? RewardData.GetCount(cost.type, cost.id) : 0;
   }
 
-  /** What the first row costs, and with it all others. */
+  /** The currency: all rows cost the same as the first. */
   GetEWMaterial(): Cost | undefined {
     const cost = this.GetConfig()[0]?.cost;
     return cost?.id ? cost : undefined;

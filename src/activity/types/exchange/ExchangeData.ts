@@ -7,7 +7,7 @@ export const exchangeColumns = { Id: activityId, index: number, cost: reward, co
 const exchangeRow = record(exchangeColumns);
 export type ExchangeRow = Read<typeof exchangeRow>;
 
-/** Rows that are used up come after all others. */
+/** Added to the position of used-up rows, so that they come last. */
 const behind = 100;
 
 /** Base of activities whose rows trade something that the player has gathered, each so many times. */
@@ -19,7 +19,7 @@ export abstract class ExchangeData<Row extends ExchangeRow = ExchangeRow> extend
     return GG.NewActivityModel.GetActivityDataById(Id) as ExchangeData;
   }
 
-  /** What the player has to trade. All rows are compared with it, whatever they cost. */
+  /** The amount of the currency that the player has. All rows are compared with it. */
   abstract get count(): number;
 
   override update({ data = [] }: ActivityInfo): void {
@@ -34,7 +34,7 @@ export abstract class ExchangeData<Row extends ExchangeRow = ExchangeRow> extend
     return this.GetTaken(row) >= (row.count ?? Infinity);
   }
 
-  /** Rows without a limit never call for the player. */
+  /** Rows without a limit never show a red dot. */
   isWaiting(row: Row): boolean {
     return row.count !== undefined && !this.isUsedUp(row) && this.count >= row.cost.count;
   }

@@ -5,7 +5,7 @@ import { list, number, type Read, record, text } from '../../data/readers';
 export const promotionRow = record({
   type: number,
   btnname: text,
-  /** The way to what is easier. */
+  /** Go-to id of what is easier. */
   jumpid: number,
   /** Effects on its page. */
   effIds: list(text),

@@ -6,7 +6,7 @@ import type { Sproto } from '../../../net/schema';
 import { ActivityBaseData, type ActivityInfo } from '../../data/ActivityBaseData';
 import { number, type Read, record, reward } from '../../data/readers';
 
-/** So many yuan in all give a try, which multiplies the amount of `cardinal`. */
+/** For each sum recharged the player gets a try. Its factor multiplies `cardinal`. */
 export const rebateRow = record({ value: number, cardinal: reward });
 export type RebateRow = Read<typeof rebateRow>;
 
@@ -19,7 +19,7 @@ const green = 0x58bc58;
 /** Pays back a part of what was recharged: a wheel draws how much. */
 export class ActivityType13Data extends ActivityBaseData<RebateRow> {
   protected override readonly readRow = rebateRow;
-  /** Results do not say whose they are: they belong to the last one that was tried. */
+  /** Results do not name their activity: they belong to the one that was tried last. */
   private static _tried: ActivityType13Data | undefined;
 
   /** Yuan that were recharged since it began. */
@@ -92,7 +92,7 @@ export class ActivityType13Data extends ActivityBaseData<RebateRow> {
     return this._results[0];
   }
 
-  /** Results wait for whoever shows them. Without anybody they are claimed as soon as they come. */
+  /** Sets who shows results. While nobody does, they are claimed as soon as they arrive. */
   present(show: (() => void) | undefined): void {
     this._present = show;
     if (!show) while (this.result) this.claimResult();

@@ -47,7 +47,7 @@ export class ActivityType12Data extends ActivityBaseData<RandomGoods> {
     return this.freeNums > 0;
   }
 
-  /** The moment of a free offer is known, so nobody needs to wait for the server's word. */
+  /** The time of the next free offer is known, so this does not wait for a message. */
   CheckFree(): void {
     if (this.IsFree() || this.refreTime > GameServer.serverTime) return;
     this.freeNums = 1;

@@ -10,7 +10,7 @@ export const targetRow = record({
   condition: maybe(record({ type: number, value: number })),
   reward: rewards,
   dec: text,
-  /** The way to where the player comes further. */
+  /** Go-to id of the window in which the player can make progress. */
   faceid: number,
   /** On which of two pages it stands, and what heads it there. */
   tab: number,
@@ -46,7 +46,7 @@ export class ActivityType74Data extends ActivityBaseData<TargetRow> {
     return this.records[target - 1]?.value ?? 0;
   }
 
-  /** How far the player has come with the target that is nearest to its end. */
+  /** The highest progress of any target. */
   GetMostValue(): number {
     return Math.max(0, ...this.records.map(({ value = 0 }) => value));
   }
@@ -64,7 +64,7 @@ export class ActivityType74Data extends ActivityBaseData<TargetRow> {
     return this.GetConfig().some((_row, at) => !this.rewardGot[at] && this.GetRecordByIndex(at + 1));
   }
 
-  /** What is reached by paying is no target where nothing may cost money. */
+  /** Leaves out targets that need payments where payments are switched off. */
   GetShowList(): TargetRow[] {
     const order = ({ id }: TargetRow) => orderOf(id, this.isGetReward(id));
     const isOffered = ({ faceid }: TargetRow) => faceid !== ViewIndexDef.TYPE_1050 || !LocationProperty.UnRecharge();

@@ -48,7 +48,7 @@ export class ActivityType9Data extends ActivityBaseData<CardDay> {
     return this.GetConfig()[0]?.time ?? 0;
   }
 
-  /** Until then the card is sold. */
+  /** The server second until which the card is sold. */
   GetActContinuedEndTime(): number {
     return this.startTime + this.GetContinuedDay() * daySeconds;
   }
@@ -114,7 +114,7 @@ export class ActivityType9Data extends ActivityBaseData<CardDay> {
     return this.IsCanBuy() && super.isOpenActivity();
   }
 
-  /** Only a card that nobody has bought goes by itself. */
+  /** The activity closes at its end only for players without the card. */
   override GetCloseTime(): number {
     if (this.IsBuy()) return 0;
     const end = this.GetActContinuedEndTime();

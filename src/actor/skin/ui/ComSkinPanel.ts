@@ -79,7 +79,7 @@ export abstract class ComSkinPanel extends skinned(BaseView, ComSkinPanelSkin) {
     this.RefreshData();
   }
 
-  /** Whether the skin can be activated, be given stars, or neither. */
+  /** Updates the button: activate, add a star, or none. */
   RefreshActState(): void {
     const isActivated = this._skins.isOwned(this.curSkinId);
     const isAtTop = this._skins.isAtTop(this.curSkinId);
@@ -133,7 +133,7 @@ export abstract class ComSkinPanel extends skinned(BaseView, ComSkinPanelSkin) {
     this.UpdateThrowRp();
   }
 
-  /** The arrow tells of skins behind the last one in sight. */
+  /** Shows a red dot on the arrow for skins beyond the visible ones. */
   UpdateThrowRp(): void {
     const first = Math.floor(this.iconList.scrollH / ICON_WIDTH);
     const last = Math.min(first + VIEW_ITEM_COUNT, this.skinList.length) - 1;

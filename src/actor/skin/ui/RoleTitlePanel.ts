@@ -89,7 +89,7 @@ export class RoleTitlePanel extends skinned(BaseView, RoleTitleSkin) {
 
   private readonly _groups = new ArrayCollection<TitleGroup>();
   private _title: TitleRow | undefined;
-  /** What the server was asked for. */
+  /** The last request, whose success is to be shown. */
   private _asked: { step: Step; title: number } | undefined;
   private _clip: UiClip | undefined;
 

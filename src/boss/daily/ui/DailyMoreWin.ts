@@ -14,7 +14,7 @@ const pages = [DailyFomalhautMainPanel, DailyPeacePanel, DailyTeamPanel, DailyRe
 /** Daily play beside the tasks: bounties, targets, and what was missed yesterday. */
 export class DailyMoreWin extends skinned(FullView, FubenSkin) {
   static override OPENID = DeblockingType.TYPE_48;
-  /** No rule of the red dots knows these pages, so the window shows them itself. */
+  /** There are no red dot rules for these pages, so the window sets their dots itself. */
   static GET_TAB_DATAS = () => tabsOf(...pages).map((tab) => ({ ...tab, tag: 0 }));
 
   override OnOpen(tab = 0): void {

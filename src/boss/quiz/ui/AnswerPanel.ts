@@ -95,7 +95,7 @@ export class AnswerPanel extends skinned(BaseView, AnswerSkin) {
     GG.AnswerManage.openAnswer();
   }
 
-  /** The server marks what was chosen. */
+  /** The choice is marked when the server confirms it. */
   private _answer(place: number): void {
     const { operation, answerNum } = this._quiz;
     if (!operation) GG.AnswerManage.sendAnswer(answerNum, place);
@@ -154,7 +154,7 @@ export class AnswerPanel extends skinned(BaseView, AnswerSkin) {
     if (currPoint) GG.UserTips.InfoTip(`分数+${currPoint}`);
   }
 
-  /** Once the player has answered, or the time is over, the right answer is no secret. */
+  /** The right answer is shown once the player has answered or the time is over. */
   private _showResult(): void {
     const { answerList, operation, type } = this._quiz;
     const rightPlace = Math.max(0, answerList.indexOf(right));

@@ -96,7 +96,7 @@ export class DamageBoard extends skinned(Component, DamageBoardSkin) {
 }
 
 export const damageBoard = part(DamageBoard);
-/** Where nothing of the battle lies. */
+/** A place beside the battle that is free. */
 export const besideBattle = { left: 4, top: 214 } as const;
 
 /** Whoever has no place yet is told so. */

@@ -57,7 +57,7 @@ const WorldBoRankSkin = skin(
 export class WorldInMapPanel extends skinned(BaseEuiView, WorldBoRankSkin) {
   static override LAYER_LEVEL = LayerManager.UI_BATTLE;
 
-  /** Which boss it was when the player came. */
+  /** The boss at the time of entering. */
   protected mybossInfo: Sproto['sc_world_boss_rank_info_request'] | undefined;
   /** When the phase ends, in server seconds. */
   private times = 0;
@@ -143,7 +143,7 @@ export class WorldInMapPanel extends skinned(BaseEuiView, WorldBoRankSkin) {
     GG.ViewManager.close('ComRebirthPanel');
   }
 
-  /** The map itself walks the player to the boss. */
+  /** Tells the map to walk the player to the boss. */
   private _tellAuto(): void {
     GG.MessageCenter.dispatch(MessageDef.AUTOFIGHT, this.Auto.selected);
   }

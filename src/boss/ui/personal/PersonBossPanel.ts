@@ -56,7 +56,7 @@ export class PersonBossPanel extends skinned(BaseView, NewPersonBossSkin) {
     this.goBtn.filters = canSweep ? null : Color.grayFilters;
   }
 
-  /** The server knows best who can still be swept. */
+  /** Sent without a check: the server decides who can still be swept. */
   private _sweepAll(): void {
     if (!UserFb.CheckFighting()) return;
     for (const boss of this._bosses) if (boss.totalCount > 0) sweepBoss(boss);

@@ -10,7 +10,7 @@ import { BossReward } from './BossReward';
 import { DamageRecordPage } from './DamageRecordPage';
 import { rewardGroup } from './rewardGroup';
 
-/** Who has hurt a cross-server boss. Without one it tells of the boss whose window was opened last. */
+/** The damage to a cross-server boss; by default the boss whose window was opened last. */
 export class CrossBossHurtRecordPanel extends DamageRecordPage {
   override OnOpen(id = CrossPublicRewardBg.Mess): void {
     this.observe(MessageDef.CROSS_PUBLIC_BOSS_UPDATE, this.showRecord);
@@ -45,7 +45,7 @@ export class CrossBossRewardPanel extends skinned(BaseView, CrossBossRewardSkin)
 export class CrossPublicRewardBg extends skinned(PagedPopup, PlayerDetailsSkin) {
   static override TITLE = '奖励预览';
   static GET_TAB_DATAS = () => tabsOf(CrossBossHurtRecordPanel, CrossBossRewardPanel);
-  /** The boss of whom it told last. */
+  /** The id of the last boss shown. */
   static Mess = 0;
 
   override OnOpen(id = 0): void {

@@ -9,7 +9,7 @@ import { tabsOf } from '../../../ui/framework/TabViewData';
 import { DamageRecordPage } from './DamageRecordPage';
 import { rewardGroup } from './rewardGroup';
 
-/** Who has hurt a public boss. Without one it tells of the boss whose window was opened last. */
+/** The damage to a public boss; by default the boss whose window was opened last. */
 export class BossHurtRecordPanel extends DamageRecordPage {
   override OnOpen(id = PublicRewardBg.Mess): void {
     this.observe(MessageDef.PUBLIC_BOSS_RECORD, this.showRecord);
@@ -50,7 +50,7 @@ export class BossRewardPanel extends skinned(BaseView, BossRewardSkin) {
 export class PublicRewardBg extends skinned(PagedPopup, PlayerDetailsSkin) {
   static override TITLE = '奖励预览';
   static GET_TAB_DATAS = () => tabsOf(BossHurtRecordPanel, BossRewardPanel);
-  /** The boss of whom it told last. */
+  /** The id of the last boss shown. */
   static Mess = 0;
 
   override OnOpen(id = 0): void {

@@ -17,7 +17,7 @@ export class PublicBossPanel extends SharedBossPage {
   static override TAG = TagType.PublicBoss;
   static override HELP = HelpType.PublicBoss;
 
-  /** Set by whoever leads to a certain boss. */
+  /** Level of the boss to show first, set before the window opens. */
   static goLevel = 0;
 
   protected readonly play = publicBosses;

@@ -95,7 +95,7 @@ export abstract class SharedBossItem extends skinned(ItemRenderer<SharedBoss>, P
     this.lbState.textFlow = [{ text: '争夺人数：' }, { text: String(fightnum), style: { color } }];
   }
 
-  /** Whoever cannot pay for a dead boss may still try him: somebody else may have called him back. */
+  /** Sends the request even if the player cannot pay for a dead boss: someone else may have called him back. */
   private _go(): void {
     const { play } = this;
     const { id, level, isDead, needmoney } = this.data;

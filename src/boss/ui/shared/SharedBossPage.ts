@@ -53,7 +53,7 @@ export abstract class SharedBossPage extends skinned(BaseView, PublicBossSkin) {
     this._wanted = wanted;
     this._wantedAt = -1;
     this.AddClick(this.btnBuy, () => this.play.offerChallenges());
-    // They decide how often, and whether, a dead one can be called back.
+    // These decide how often a dead boss can be called back.
     for (const event of [MessageDef.VIP_LEVEL_CHANGE, MessageDef.YB_CHANGE]) this.observe(event, this.refresh);
     this.AddTimer(1000, 0, this._tick);
     this.refresh();
@@ -76,7 +76,7 @@ export abstract class SharedBossPage extends skinned(BaseView, PublicBossSkin) {
       );
   }
 
-  /** Follows the boss when his place in the list changes; otherwise the player scrolls as he likes. */
+  /** Scrolls after the boss when his place in the list changes; otherwise the list stays where the player left it. */
   private _showWanted(at: number): void {
     if (at === this._wantedAt) return;
     this._wantedAt = at;

@@ -90,7 +90,7 @@ export class VipBossPanel extends skinned(BaseView, VipBossSkin) {
     this._refresh();
   }
 
-  /** Whoever was chosen stays so, wherever he stands now. */
+  /** Keeps the chosen boss selected, even if the order has changed. */
   private _refresh(): void {
     const stateOf = ({ id }: VipBoss) => GG.VipBossModel.getBossState(id);
     const bosses = rowsOf(GG.Config.VipBoss1Config).sort(

@@ -21,7 +21,7 @@ function chooseOrTake(entry: Entry): void {
   const { data, row } = entry;
   if (!data.CheckOpen() || !canAct(entry)) return;
   const act = () => {
-    // The player may have bought another one meanwhile.
+    // The player may have bought another pack while the dialog was open.
     if (canAct(entry)) takeOrBuy(data, row);
   };
   if (data.IsCan(row.type)) act();

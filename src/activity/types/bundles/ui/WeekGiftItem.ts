@@ -40,7 +40,7 @@ function lookOfPack(data: ActivityType79Data, row: GiftRow): RowLook {
 export class WeekGiftItem extends skinned(CountedItem<GiftEntry, ActivityType79Data>, WeekGiftItemSkin) {
   protected override dataChanged(): void {
     super.dataChanged();
-    // What the server does not count is not for sale.
+    // Packs that the server does not list are not for sale.
     if (this.data) UIHelper.SetVisible(this, this._isOffered(this.data));
   }
 

@@ -20,7 +20,7 @@ import { generalShowcase } from './GeneralShowcase';
 import { triesText } from './triesText';
 
 const medals = 3;
-/** What the server is asked for. */
+/** Values of the request's `index`. */
 const [match, fight] = [1, 2];
 const line = { verticalCenter: 0, wordWrap: false } as const;
 

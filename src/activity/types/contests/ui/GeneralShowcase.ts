@@ -19,7 +19,7 @@ const GeneralShowcaseSkin = skin(
   { width: 720, height: 380, touchEnabled: false, touchThrough: true },
   image({ source: 'ui_jjc_tai', x: 190, y: 250, width: 340, height: 84 }),
   generalShowPanel('figure', { x: 360, y: 300, width: 1, height: 1, scaleX: 0.9, scaleY: 0.9, touchEnabled: false }),
-  // Beneath his feet: weapons rise far above his head.
+  // Below his feet, since weapons reach far above his head.
   generalTitleComp('title', { x: 110, y: 322, width: 500 }),
   entryButton('btnFind', { label: '武将详情', icon: 'ui_hd_wjxq', x: 26, y: 120 }),
   generalSkillIconItem('breach', { ...side, y: 90 }),

@@ -10,7 +10,7 @@ const DailySpecialRenderSkin = activityRowSkin(
   image('imgBox', { x: 408, y: 30, width: 96, height: 96 }),
 );
 
-/** More rewards need the room of the box. */
+/** Rewards that fit beside the box; with more of them the box is hidden. */
 const mostBesideBox = 4;
 
 /** A pack of the day with its box, or the day's gift. */
@@ -24,7 +24,7 @@ export class DailySpecialRender extends skinned(PackRow, DailySpecialRenderSkin)
   protected override describe(row: DailyPack): RowLook {
     const { activity } = this;
     if (!row.reward2.length) {
-      // Whatever has no number of its own is not counted.
+      // Rows without a number have no purchase count.
       return { ...super.describe(row), ...(!row.type && { text: `${row.count}/${row.count}` }) };
     }
     const { isReceive } = activity;

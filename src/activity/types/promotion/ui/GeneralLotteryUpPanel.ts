@@ -21,7 +21,7 @@ export class PromotionPage extends DrawPage<ActivityType8Data> {
     if (this.activity.isOpenActivity()) this.btnGo.label = this.activity.GetConfig()[0]?.btnname || '前往';
   }
 
-  /** Stands still once it is over. */
+  /** The countdown stops at the end. */
   protected override showTime(): void {
     if (this.activity.isOpenActivity()) super.showTime();
   }

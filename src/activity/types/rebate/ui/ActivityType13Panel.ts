@@ -72,7 +72,7 @@ export class ActivityType13Panel extends skinned(DrawPage<ActivityType13Data>, A
     this.activity.present(() => this._spin());
   }
 
-  /** What was drawn is the player's, also when he does not wait for it. */
+  /** Claims the result even if the player does not wait for the wheels. */
   override OnClose(): void {
     for (const wheel of [this.wheel1, this.wheel2]) wheel.Clean();
     this.activity.present(undefined);

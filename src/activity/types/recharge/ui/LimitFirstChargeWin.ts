@@ -38,7 +38,7 @@ export class LimitFirstChargeWin extends skinned(OfferWin<ActivityType2Data, Tie
     if (endTime) this.time.SetEndTime(endTime, DurationLabel.TIMETEXT_TYPE_DDHH_HHMMSS);
   }
 
-  /** Opened too late, it stays empty. */
+  /** After the end of the activity the window stays empty. */
   protected override find(id: number): ActivityType2Data | undefined {
     const data = findTiers(id);
     return data?.isOpenActivity() ? data : undefined;

@@ -65,7 +65,7 @@ export class DailyFomalhautMainPanel extends skinned(BaseView, FomalhautMainSkin
     GG.DailyModel.HaveTip = isOn;
   }
 
-  /** Stays as it is while the page exists, whatever level the player reaches. */
+  /** Set once, whatever level the player reaches while the page exists. */
   private readonly _reward = bountyReward(GG.actorModel.level);
 
   override OnOpen(): void {

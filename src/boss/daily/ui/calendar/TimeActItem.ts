@@ -58,7 +58,7 @@ export class TimeActItem extends skinned(ItemRenderer<TimedActivity>, TimeActIte
     this.labCount.textFlow = times ? TextFlowMaker.generateTextFlow(`次数：${count}`) : [];
   }
 
-  /** The way there is open at any time: whoever comes too early learns about it. */
+  /** The button is never locked: before the time the player gets an explanation. */
   protected override addEvents(): void {
     this.AddClick(this.btnGo, this._go);
     this.AddClick(this.imgIcon, () => {

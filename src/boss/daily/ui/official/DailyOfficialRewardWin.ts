@@ -27,7 +27,7 @@ const DailyOfficialRewardSkin = popupSkin(
   scroller({ width: 616, height: 560 }, list('rewardList', { itemRenderer: DailyOfficialRewardItem, gap: 8 })),
 );
 
-/** Later than all that wait. */
+/** Sorts taken rewards after all others. */
 const last = 1_000_000;
 
 /** The salary of the day, and what each rank gives once. */

@@ -60,7 +60,7 @@ export class DailyOfficialUpgradeWin extends skinned(PopupView, DailyOfficialUpg
     showRank(this.imgNextShow, this.imgNextName, next);
   }
 
-  /** What only the present rank has stands there as a gain. */
+  /** Attributes that the next rank lacks are shown as gains, too. */
   private _showAttributes(): void {
     const { rank, next } = ranksNow();
     const [now = [], then = []] = [rank?.attrpower, next?.attrpower];

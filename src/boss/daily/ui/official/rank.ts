@@ -15,7 +15,7 @@ export function showRank(emblem: Image, title: Image, rank: OfficialRow | undefi
   title.source = rank?.name ?? '';
 }
 
-/** Without a row for the player's rank, so many points are too few. */
+/** The points needed if there is no row for the player's rank. */
 const fewPoints = 10;
 
 /** Whether the player has enough points for the next rank; says so if not. */

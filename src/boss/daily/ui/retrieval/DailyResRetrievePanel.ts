@@ -15,7 +15,7 @@ const { TASK_RETRIEVE_COST_GOD: ingots } = DailyConst;
 
 const DailyResRetrieveSkin = pageSkin(
   'DailyResRetrieveSkin',
-  // Beneath the toast that says the same.
+  // A toast with the same text appears above it.
   label('labNone', { text: '没有错过的任务', look: 'heading', horizontalCenter: 0, verticalCenter: 100 }),
   scroller({ x: 14, y: 10, width: 692, height: 1050 }, list('taskList', { itemRenderer: ResRetrieveItem, gap: 8 })),
 );

@@ -75,7 +75,7 @@ export class DailyInfoPanel extends skinned(BaseView, DailyInfoSkin) {
     this.observe(MessageDef.DAILY_ACTIVE_UPDATE, this._showPoints);
     this.observe(MessageDef.DAILY_MEDAL_UPDATE, this._showMedal);
     this.observe(MessageDef.DAILY_TASKLIST_UPDATE, this._sortTasks);
-    // Comes with a new day.
+    // Raised with a new day.
     this.observe(MessageDef.DAILY_UPDATE_RETREVE_VIEW, this._showDay);
     this.AddClick(this.btnUp, this._raiseMedal);
     this.AddClick(this.btnAll, this._takeBoxes);
@@ -85,7 +85,7 @@ export class DailyInfoPanel extends skinned(BaseView, DailyInfoSkin) {
     this.observe(MessageDef.FULI_GET_GIFT_SUCCEED, this._showPractice);
     this.observe(MessageDef.FULI_GET_RECEIVEITEMSIGN, this._showPractice);
     this.activeBar.labelDisplay!.visible = false;
-    // There may be more than the next level takes.
+    // The experience may exceed what the next level needs.
     this.expBar.labelFunction = (_, needed) => `${this._isAtTop ? needed : GG.DailyModel.baseInfo.mExp}/${needed}`;
     for (const event of waitingEvents) this.observe(event, this._showMore);
     this._showMore();
