@@ -6,6 +6,7 @@ import type { Feature } from '../game/feature';
 import { type Player, slice } from '../game/Player';
 import { exchange } from '../goods/trade';
 import { countNow } from './activities/progress';
+import { sendRest } from './mail/rest';
 import { recharges } from './recharges';
 
 const theme = 1;
@@ -66,9 +67,22 @@ function tellTasks(player: Player, rows: readonly ThemeTaskRow[]): void {
   }
 }
 
+/** Once: it is noted as taken. */
+function endTheme(player: Player): void {
+  const state = own(player);
+  const tasks = openTasks(player).filter((row) => taskOf(player, row).status === FinishType.canGet);
+  const finished = countFinished(player);
+  const boxes = WeekActiveFinishConfig[theme]!.filter(
+    ({ order, number }) => number <= finished && !(state.boxes & (1 << order)),
+  );
+  for (const row of tasks) taskOf(player, row).status = FinishType.hasGet;
+  for (const { order } of boxes) state.boxes |= 1 << order;
+  sendRest(player, [...tasks, ...boxes]);
+}
+
 function tellAll(player: Player): void {
-  const open = openTasks(player);
-  for (const row of open) advance(player, row);
+  if (isOver(player)) endTheme(player);
+  else for (const row of openTasks(player)) advance(player, row);
   player.push('sc_sevenTheme_init', {
     nums: countFinished(player),
     reward: own(player).boxes,

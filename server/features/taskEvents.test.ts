@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { PayItemsConfig } from '../../sample/tables/payItems';
 import { ForgeType } from '../../src/items/constants/ForgeType';
 import { createTestServer, TestClient } from '../testing';
+import { mailbox } from './mail/box';
 import { settleOrder } from './orders';
 
 const day = 24 * 3600 * 1000;
@@ -34,9 +35,14 @@ test('tasks count what a player really does; each reward is paid once, and what 
   server.tick();
   expect(client.last('sc_adventureLog_init')).toMatchObject({ daycnt: 2, nums: 1 });
   expect(refusal(take(1, 1))).toBe('任务已过期');
+  // What payments have opened stays the player's, also after the last day.
+  run('recharge 30');
   now += 6 * day;
   server.tick();
   expect(client.last('sc_adventureLog_init')).toMatchObject({ daycnt: 1, nums: 0 });
+  const rest = () => mailbox(server.findPlayer('tester')!).mails.filter(({ title }) => title === '活动奖励补发');
+  // Of the first seven days, and of both events: 6 yuan were taken in one of them.
+  expect(rest().map(({ rewards }) => rewards[0]!.count)).toEqual([60, 360, 300]);
 });
 
 test('a payment at the cashier counts once, and is told at once', () => {

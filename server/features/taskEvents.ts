@@ -7,6 +7,7 @@ import { newsFilter } from '../game/news';
 import { type Player, slice } from '../game/Player';
 import { give } from '../goods/trade';
 import { dailyPlay } from './daily/own';
+import { sendRest } from './mail/rest';
 import { rechargedOn } from './recharges';
 
 /** Both events go on for so many days, and then begin again. */
@@ -44,11 +45,25 @@ interface Rules {
 function taskEvent({ name, counted, targets, boxes, payments, tell }: Rules) {
   const kept = slice(name, newState);
 
+  /** What was recharged in a round. */
+  const paidIn = (player: Player, round: number): number =>
+    Array.from({ length: days }, (_, at) => rechargedOn(player, round + at)).reduce((sum, one) => sum + one, 0);
+
+  /** What a round has opened beside its tasks, and the player has not taken. */
+  const restOf = (player: Player, { round, finished, boxes: opened, payments: taken }: State) => [
+    ...boxes.filter(({ number }) => number <= finished && !opened.includes(number)),
+    ...payments.filter(({ pay }) => pay <= paidIn(player, round) && !taken.includes(pay)),
+  ];
+
   const stateOf = (player: Player): State => {
     const own = kept(player);
     const { openDay } = player.server;
     const round = openDay - ((openDay - 1) % days);
-    if (own.round !== round) Object.assign(own, newState(), { round });
+    if (own.round !== round) {
+      const rest = own.round ? restOf(player, own) : [];
+      Object.assign(own, newState(), { round });
+      sendRest(player, rest);
+    }
     if (own.day !== openDay) Object.assign(own, { day: openDay, done: [], taken: [] });
     return own;
   };
@@ -74,14 +89,7 @@ function taskEvent({ name, counted, targets, boxes, payments, tell }: Rules) {
     });
   };
 
-  /** What was recharged since the round began. */
-  const paidBy = (player: Player): number => {
-    const { round } = stateOf(player);
-    return Array.from({ length: dayOf(player) }, (_, at) => rechargedOn(player, round + at)).reduce(
-      (sum, one) => sum + one,
-      0,
-    );
-  };
+  const paidBy = (player: Player): number => paidIn(player, stateOf(player).round);
 
   /** Notes the tasks that are finished by now. */
   const count = (player: Player): void => {
