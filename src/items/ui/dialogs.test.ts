@@ -95,6 +95,7 @@ test('a box with a choice gives what was chosen, as often as it was opened', () 
   expect(ui.manager.isShow('ItemDetailedPanel')).toBe(true);
   ui.manager.close('ItemDetailedPanel');
   expect(ui.manager.isShow('ItemDetailedWin')).toBe(false);
+  ui.stage.pass(300);
   tap(dialog.btnY);
   expect(used()).toEqual([{ id: chest, count: 3, selectIdx: 2 }]);
 });
