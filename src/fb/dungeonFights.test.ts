@@ -26,7 +26,7 @@ test('won battles follow each other until the player, a defeat or another battle
     ui.advance(3100);
     return box;
   };
-  // Whoever comes for the first time looks around, until he challenges somebody.
+  // On the first visit the automatic battles begin only after a challenge.
   expect([visit().GetSelected(), battles, isOn]).toEqual([false, 0, false]);
   isOn = true;
   expect([visit().GetSelected(), battles]).toEqual([true, 1]);

@@ -32,9 +32,9 @@ declare module '../config/tables' {
       drop_times: number;
       /** Minutes after which its pile is that high; the second is the least before it can be taken. */
       state_times: readonly number[];
-      /** Says so to whoever comes too early. */
+      /** The message for a player who taps too early. */
       tips: string;
-      /** What idle income brings beside money, and what the boss of a stage does. */
+      /** Shown rewards beside money: of idle income, and of the stage's boss. */
       rewardshow: readonly Cost[];
       itemshow: readonly Cost[];
       /** Function that challenges bosses without a tap. */

@@ -6,7 +6,7 @@ import type { Achievement } from './userAchievement';
 
 /** Its achievements are shown at the overview. */
 export const achPandectType = 32;
-/** The place in the arena: the smaller the better. */
+/** The place in the arena, where a smaller value is better. */
 export const arenaRankType = 21;
 /** No list shows it. */
 const hiddenType = 30;

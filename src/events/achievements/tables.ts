@@ -36,7 +36,7 @@ declare module '../../config/tables' {
     AchievementTaskConfig: Table<readonly AchievementRow[]>;
     /** In the order of their tabs. The first one is about all others. */
     AchievementMaxConfig: Table<AchievementCategory>;
-    /** By the level that all achievements give together; `attributes` are the points that it needs. */
+    /** By overall level, which all achievements raise together; `attributes` are the points that it needs. */
     AchievementRewardlConfig: Table<{ attributes?: number; reward?: readonly RewardEntry[] }>;
   }
 }

@@ -12,9 +12,9 @@ export interface Achievement {
   process: number;
   /** Above 0 when its reward was taken. */
   rewardSta: number;
-  /** Its reward waits. */
+  /** Whether its reward can be claimed. */
   isRed: boolean;
-  /** Once it was shown. */
+  /** Its row in the table, set when it is first shown. */
   taskInfo?: AchievementRow;
 }
 
@@ -26,9 +26,9 @@ export class userAchievement extends BaseSystem {
   achievenData: Sproto['sc_achievement_init_request'] | undefined;
   /** By type and id. */
   readonly TaskData = this.perSignIn(new Map<number, Map<number, Achievement>>());
-  /** How many rewards wait, and one more. */
+  /** Number of rewards that can be claimed, plus one. */
   redSum = 1;
-  /** Those that wait, by type. */
+  /** Ids of achievements whose reward can be claimed, by type. */
   readonly redSign = this.perSignIn(new Map<number, Set<number>>());
 
   constructor() {
@@ -97,7 +97,7 @@ export class userAchievement extends BaseSystem {
     });
   }
 
-  /** Asks how far the player is with a type; the server tells as if there were news. */
+  /** Asks for the progress of a type, which arrives as a push. */
   sendOneSend(achType: number): void {
     this.Rpc(C2sProtocol.cs_achievement_onetype_data, { achType });
   }
@@ -141,7 +141,7 @@ export class userAchievement extends BaseSystem {
   private _progress(type: number, one: Achievement, progress: number): void {
     one.process = type === arenaRankType && !progress ? GG.Arena.getMyRank() : progress;
     if (one.rewardSta) {
-      // It was taken on another device, or the answer was lost.
+      // The reward was taken on another device, or its reply was lost.
       one.isRed = false;
       this.redSign.get(type)?.delete(one.achId);
       return;

@@ -251,7 +251,7 @@ export class ZhanLingModel extends BaseSystem {
 
   DoInitInfo(push: Sproto['sc_order_base_info_request']): void {
     this._takeBase(push);
-    // A list without entries does not travel.
+    // An empty list is not sent.
     this.getNormRew = push.lvreward ?? [];
     this.getHighRew = push.adreward ?? [];
     this.zlCoin = push.ordercoin ?? this.zlCoin;
@@ -306,7 +306,7 @@ export class ZhanLingModel extends BaseSystem {
     this.dailyExpState = dailyexp ?? this.dailyExpState;
   }
 
-  /** What a push leaves out has not changed: neither the purchase nor the rows are lost. */
+  /** Fields that a push leaves out have not changed. */
   private _keepTowerPass(pass: TowerPass): void {
     const type: CommonZhanLingType = pass.type ?? 0;
     this.commonZhanLingMap.set(type, { ...this.commonZhanLingMap.get(type), ...pass });

@@ -50,7 +50,7 @@ test.each([
   const data = [1, 2].map((id) => ({ id, status }));
   game.server.push(S2cProtocol.sc_order_update_ordinary, { type: GGZJ1, rgtype: Number(isBought), data });
   expect([model.CheckIsCanGetAward(GGZJ1, 1), model.CheckIsHasGetAward(GGZJ1, 1)]).toEqual([canTake, hasTaken]);
-  // The next one was not cleared, whatever its state says.
+  // The next floor was not cleared, so its state does not matter.
   expect([model.CheckIsCanGetAward(GGZJ1, 2), model.CheckIsHasGetAward(GGZJ1, 2)]).toEqual([false, false]);
 });
 

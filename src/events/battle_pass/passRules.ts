@@ -20,7 +20,7 @@ export function sumUp(entries: readonly Cost[]): Cost[] {
   return [...sums.values()].sort((one, other) => one.id - other.id);
 }
 
-/** The way from one level to another: each level is paid for, and shown, as it is left. */
+/** The cost and rewards of rising from one level to another. The target level itself is not included. */
 export function levelPurchase(levels: Table<PassLevelRow> | undefined, from: number, to: number): LevelPurchase {
   const passed: PassLevelRow[] = [];
   for (let level = from; level < to; level++) {
@@ -48,7 +48,7 @@ export function taskOrder({ status }: { status: number }): number {
 
 const two = (number: number): string => String(number).padStart(2, '0');
 
-/** What is left of a week: 1天02小时03分04秒. Parts that are 0 are left out, but for the seconds. */
+/** The remaining time of a week: 1天02小时03分04秒. Parts that are 0 are left out, except for the seconds. */
 export function weekLeft(seconds: number): string {
   const parts: readonly [number, string][] = [
     [Math.floor(seconds / 86_400), '天'],
@@ -62,6 +62,6 @@ export function weekLeft(seconds: number): string {
   return `${text}${two(Math.floor(seconds) % 60)}秒`;
 }
 
-/** What is left of a day: 09:05:07. */
+/** The remaining time of a day: 09:05:07. */
 export const dayLeft = (seconds: number): string =>
   [Math.floor(seconds / 3600), Math.floor(seconds / 60) % 60, Math.floor(seconds) % 60].map(two).join(':');

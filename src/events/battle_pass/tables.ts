@@ -4,11 +4,14 @@ import type { Cost } from '../../core/checks/Checker';
 export interface PassBase {
   /** Experience that buyers get each day. */
   dayexp: number;
-  /** Goods of the cashier: the season's pass, the tower's first one with the greater offer, its second one. */
+  /**
+   * Ids of what is sold for money: the season's pass, the greater offer together with the tower's first pass, and the
+   * tower's second pass.
+   */
   recharge1: number;
   recharge2?: number;
   recharge3?: number;
-  /** Of one draw; whoever has too little of the first pays the second. */
+  /** Price of one draw: the first currency, or the second if there is too little of the first. */
   drawcost?: Cost;
   drawcost2?: Cost;
   /** Items that stand for the coin of the pass, and for its experience. */
@@ -22,7 +25,7 @@ export interface PassBase {
   allshow?: readonly Cost[];
   zhanjiangReward2?: readonly Cost[];
   allshow2?: readonly Cost[];
-  /** Asks whether to buy. */
+  /** The question before a purchase. */
   servertips: string;
 }
 
@@ -45,7 +48,7 @@ export interface PassTaskRow {
   faceid?: number;
 }
 
-/** One of the prizes of a draw. */
+/** A prize of the draw. */
 export interface PassPrizeRow {
   item: readonly Cost[];
   /** Words over the prizes that are shown off. */

@@ -11,7 +11,7 @@ type Task = Sproto['turnjob_task'];
 
 /** A profession: the training that leads to it, its level, and its talents. */
 export class ZhuanZhiInfo {
-  /** The training has begun at some time. */
+  /** Whether the training has ever been started. */
   isOpenTask = false;
   /** 0 until the profession is taken up. */
   curLevel = 0;

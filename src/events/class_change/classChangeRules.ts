@@ -25,7 +25,7 @@ export const purchasesPerDay = (base: Base, nobility: number): number =>
 export const purchasePrice = (base: Base, bought: number): number =>
   base?.expCost?.[bought] || base?.expCost?.at(-1) || 0;
 
-/** A training begins later than the one before; those after the third wait no longer than the third. */
+/** Conditions for a training, by its number. From the third on they stay the same. */
 export const openingOf = (base: Base, round: number) => base?.awakenCondition?.[Math.min(round, 3) - 1];
 
 /** The row that describes a talent, and says what the next step takes. */

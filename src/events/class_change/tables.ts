@@ -12,14 +12,17 @@ export interface ProfessionRow {
   icon: string;
   /** A text. */
   speciality: string;
-  /** For standing firm, for striking, for helping others. */
+  /** Stars for defence, attack and support. */
   star: readonly number[];
-  /** What a player who has not taken it up may look forward to. */
+  /** Skills that are shown before the player has the profession. */
   skill: readonly number[];
-  /** The way there: from the role's page while it is the chosen one, and from the field while it is trained. */
+  /**
+   * Pictures of the button that leads there: on the role's page for the chosen profession, and on the main screen
+   * during its training.
+   */
   rukou: string;
   rukou2?: string;
-  /** What the notice shows. */
+  /** The picture of the notice. */
   rukou3?: string;
   rukou4?: string;
   pic?: string;
@@ -66,7 +69,7 @@ export interface TalentRow {
 }
 
 export interface ProfessionBase {
-  /** The way to the professions while none is chosen. */
+  /** Picture of the button while no profession is chosen. */
   rukou: string;
   /** The function that shows the way to the tasks. */
   open?: number;

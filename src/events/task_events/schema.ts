@@ -1,6 +1,6 @@
 import { type Defined, define, int, ints, list } from '../../net/schema';
 
-/** The two events of tasks speak alike. */
+/** Both events have messages with the same fields. */
 const all = { actid: int(0), daycnt: int(1), nums: int(2), reward: ints(3), daylist: list('event_task', 4) };
 const tasks = { dayno: int(0), taskList: list('event_task', 1), reachcnt: int(2) };
 const boxes = { reward: ints(0), nums: int(1) };

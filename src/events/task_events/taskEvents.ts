@@ -33,7 +33,7 @@ export const adventureLog = {
   },
   windows: { main: 'AdventureLogPanel', boxes: 'ADLevelRewardPanel', payments: 'ADPayRewardPanel' },
   help: HelpType.adventureLog,
-  /** Whether lists show at their end what was taken; the tasks that wait stand first then, too. */
+  /** Whether lists are sorted: what can be claimed first, what was taken last. */
   isSorted: true,
 } as const;
 

@@ -21,9 +21,12 @@ type StageInfo = Sproto['sc_raid_chapter_init_info_request'];
 
 const done = 1;
 
-/** The campaign: the player's stage and the waves on it. What all dungeons share is asked for here too. */
+/** The campaign: the player's stage and its waves. It also has the requests that all dungeons share. */
 export class UserFb extends BaseSystem {
-  /** The last challenge of a material dungeon: which list it was in, and its place in each. */
+  /**
+   * The last challenge of a material dungeon, so that its page can be opened at the same place: its list, and the
+   * position in each list.
+   */
   static IsMaterialFb = true;
   static NowFb = 0;
   static NowAdvancedFb = 0;
@@ -39,7 +42,7 @@ export class UserFb extends BaseSystem {
   mProfitPro = 0;
   /** When the player had signed in, as the server knows it. */
   mLoginTime = 0;
-  /** The older page of the stage challenges its boss by itself. */
+  /** Whether the older page of the stage challenges the boss automatically. */
   customAutoBool = false;
   /** The list that the ranks beside a dungeon show. */
   rankType = 0;
@@ -68,7 +71,7 @@ export class UserFb extends BaseSystem {
     return false;
   }
 
-  /** The same asked the other way round. */
+  /** Whether a battle keeps the player from beginning another. */
   IsFighting(): boolean {
     return !UserFb.CheckFighting();
   }
@@ -158,14 +161,14 @@ export class UserFb extends BaseSystem {
     this.Rpc(C2sProtocol.cs_world_boss_join_scene);
   }
 
-  /** Idle income that the server has paid. Newcomers are busy with their welcome. */
+  /** Shows idle income that was paid at a login, but not over the welcome of a new player. */
   doOfflineReward(income: Sproto['sc_raid_chapter_offline_reward_request']): void {
     if (GG.ViewManager.isShow('WelComeLandingPanel')) return;
     if (income.logintime) this.mLoginTime = income.logintime;
     else GG.ViewManager.open('OfflineRewardWin', income);
   }
 
-  /** The last piece of a login: with the stage known, there is something to see. */
+  /** Handles the state of the stage. It is the last message of a login, after which the first scene can be shown. */
   private _takeStage(info: StageInfo): void {
     const { cid = this.guanqiaID, killMonsterCount = 0, stageTargetId } = info;
     const previous = this.guanqiaID;
@@ -174,7 +177,7 @@ export class UserFb extends BaseSystem {
       GG.MessageCenter.dispatch(MessageDef.FB_STAGE_REWARD_UPDATE, this.stageTargetId);
       GameLogUtil.UpSetPlayer();
     }
-    // Whoever comes to a stage begins it anew.
+    // Each stage begins without beaten waves.
     this.killMonsterCount = previous < cid ? 0 : killMonsterCount;
     this.stageTargetId = stageTargetId ?? this.stageTargetId;
     this.config = info;
@@ -195,14 +198,14 @@ function showField(info: StageInfo): void {
   if (!GameScene.SetShowState(sideToShow())) map.refCity();
 }
 
-/** Whoever has come far with his quests begins in the main city, once. */
+/** A player whose quests have come far enough starts in the main city, once. */
 function sideToShow(): GameMapType {
   if (!ActorModel.isFirstEnterGame || !GG.UserTask.IsJumpToMainCity()) return GameMapType.Fight;
   ActorModel.isFirstEnterGame = false;
   return GameMapType.MainCity;
 }
 
-/** The way into the game ends here, for all who measure it. */
+/** Reports the end of the login to everything that measures it. */
 function tellEntered(): void {
   ResCDNUpTime.SubmitCDN(CDNType.SC_ENTER_GAME, true);
   RoleMgr.SendPoint(RoleMgr.POINT_TYPE7);

@@ -3,11 +3,11 @@ import { rowsOf } from '../../config/tables';
 import { GG } from '../../core/registry/GG';
 import type { Chapter } from './tables';
 
-/** The campaign leads three times through the counties. */
+/** The campaign passes through all counties three times. */
 const counties = 107;
 /** The last county of each region. */
 const lastOfRegion = [7, 14, 22, 31, 37, 43, 51, 60, 71, 80, 92, 100, 107];
-/** Between these lie the chapters of each time; those on the borders belong to none. */
+/** County ids of the three rounds, both ends excluded. */
 const rounds = [
   [0, 107],
   [108, 214],
@@ -24,7 +24,7 @@ export const regionOf = (county: number): number => 1 + lastOfRegion.findIndex((
 /** Which of the chapter's stages it is, from 1. */
 export const placeInChapter = (stage: number): number => stage % stagesOfChapter || stagesOfChapter;
 
-/** The chapters of a region, as long as the campaign is in the same round as now. */
+/** The chapters of a region in the present round. */
 export function chaptersOf(region: number): Chapter[] {
   const chapter = currentChapter();
   const [from, to] = rounds.find(([, last]) => chapter <= last) ?? rounds[2];

@@ -9,7 +9,7 @@ import './tables';
 
 /** Bosses for one player alone. Whom he has beaten once, he sweeps from then on. */
 export class PersonalBossModel extends BaseSystem {
-  /** The same records twice: as the page lists them, which sorts them itself, and by boss. */
+  /** All bosses: as a list, which the page sorts in place, and by id. */
   readonly m_personBossArr: FbModel[] = [];
   readonly fbModel = new Map<number, FbModel>();
 

@@ -57,7 +57,7 @@ test('tries and the price of the next one follow from the uses of the day and th
     const found = [model.getMaterialCount(1), model.getMaterialfreeCount(1), model.nextCost(1)?.count];
     expect(found, `${count} uses`).toEqual([left, free, price]);
   }
-  // Who is missing in a message keeps what was told before.
+  // Dungeons that a message leaves out keep their old counts.
   actor.vipLv = 0;
   tell({ countlist: [{ fbid: 101, count: 1 }] });
   expect([model.getMaterialfreeCount(1), model.getMaterialfreeCount(101)]).toEqual([2, 1]);

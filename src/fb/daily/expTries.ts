@@ -1,7 +1,7 @@
 import type { Cost } from '../../core/checks/Checker';
 import { GG } from '../../core/registry/GG';
 
-/** What buys more tries in the dungeon for experience, how many at once, and how many more today. */
+/** The next purchase of tries: its price, how many it brings, and how often more can be bought today. */
 export function offerOf(): { cost: Cost | undefined; tries: number; left: number } {
   const { money, random = 0, challenge = 0 } = GG.Config.ExpCopyVipconfig[GG.actorModel.vipLv] ?? {};
   return { cost: money?.[0], tries: random, left: challenge - GG.ExpFbModel.expBuyCount };

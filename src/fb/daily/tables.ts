@@ -34,7 +34,7 @@ declare module '../../config/tables' {
     MaterialFbConfig: Table<Table<MaterialFbRow>>;
     /** By VIP level: tries on top of the free ones, in each dungeon. */
     MaterialFbSweepConfig: Table<{ id: number; SweepTimes: number }>;
-    /** What the next use takes, by the uses of the day; nothing when its count is 0. */
+    /** Price of the next use, by the number of uses so far; free if its count is 0. */
     MaterialFbconsumeConfig: Table<{ consume: readonly Cost[] }>;
     /** By function: what its dungeon offers. */
     MaterialFbShowConfig: Table<{ showreward: readonly Cost[] }>;

@@ -31,12 +31,12 @@ export class JianMenGuanModel extends BaseSystem {
   rebirthNum = 0;
   /** By place from 0 to 9: the instance id of the general there, 0 for nobody. */
   chooseList: number[] = [];
-  /** Those whom the player has placed and the server does not know yet. */
+  /** Generals whom the player has added since the last message to the server. */
   addList: number[] = [];
   owner: Sproto['expedition_owner'] | undefined;
   enemy: Sproto['expedition_enemy'] | undefined;
 
-  /** Between two expeditions there is nobody. */
+  /** Without an expedition the server sends no generals, so the list is cleared. */
   protected override OnSignIn(): void {
     this.enemy = undefined;
   }
@@ -57,7 +57,7 @@ export class JianMenGuanModel extends BaseSystem {
     return [...this._registered.flatMap(({ dbid }) => dbid || []), ...this.addList];
   }
 
-  /** Whether the server knows him as one of them. */
+  /** Whether the server has the general on its list. */
   isBattle(dbid: number): boolean {
     return this.geInfo(dbid) !== undefined;
   }

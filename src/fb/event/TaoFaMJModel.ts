@@ -87,10 +87,7 @@ export class TaoFaMJModel extends TeamBaseModel {
     return stage <= this.clear + 1;
   }
 
-  /**
-   * Prepares the pages for a stage to which somebody has called the player. Answers whether he can go there; only then
-   * does he join the team.
-   */
+  /** Selects the stage of an invitation. Answers whether the player can enter it; if not, he must not join the team. */
   selectCalled(stage: number): boolean {
     const row = GG.Config.tfmjConfig[stage];
     if (!row) return false;
@@ -103,7 +100,7 @@ export class TaoFaMJModel extends TeamBaseModel {
     return true;
   }
 
-  /** The player, if he was among the first to pass the stage that was asked for last. */
+  /** The player's own entry, if he was among the first to pass that stage. */
   GetFirstRoleInfo(): Clearer | undefined {
     return this.firstData?.player_info?.find(({ playerid }) => playerid === GG.actorModel.actorID);
   }
@@ -143,7 +140,7 @@ export class TaoFaMJModel extends TeamBaseModel {
     GG.MessageCenter.dispatch(MessageDef.TAOFAMJ_INIT);
   }
 
-  /** Tells only what has changed. */
+  /** Handles a push, which holds only what has changed. */
   private _DoUpdateInfo({ clear, helpReward, todayClearlist }: Info): void {
     this.clear = clear || this.clear;
     this.helpCount = helpReward || this.helpCount;

@@ -7,7 +7,10 @@ export enum NightEnum {
 /** Two ends of a phase, in server seconds. */
 export type Span = readonly [start: number, end: number];
 
-/** After the last phase of a day, the next day's first one is looked for a little early: the clock then asks again. */
+/**
+ * Seconds after which the phases of the next day are looked for: a little less than a day, after which the time is
+ * checked again.
+ */
 const nextDay = 86_164;
 
 const isIn = (now: number, [start, end]: Span): boolean => start <= now && now < end;

@@ -14,7 +14,7 @@ export interface TeamStage {
   /** Place in the chapter, from 1. */
   sectionid: number;
   name: string;
-  /** The boss, whose name and head are shown, and the general who stands for him. */
+  /** The boss, for name and head, and the general whose figure is shown. */
   monsterid: number;
   monsterid2: number;
   /** For passing it, for doing so again each day, and what may drop. */

@@ -43,7 +43,7 @@ export class BookTowerModel extends TowerModel {
     return !this.actDSId && this.remainTime > 0 && Boolean(this.trial?.isOpenActivity());
   }
 
-  /** Offers that to whoever has just lost. */
+  /** Offers to try out a book after a defeat. */
   checkDunAct(): void {
     if (this.hasTrial()) GG.ViewManager.open('BookTowerActPanel');
   }

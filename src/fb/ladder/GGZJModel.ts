@@ -26,7 +26,7 @@ interface Progress {
 
 /** The passes with the generals who hold them, one after the other. */
 export class GGZJModel extends BaseSystem {
-  /** Won battles follow each other without a tap, until one is lost. */
+  /** Whether the next battle starts automatically after a victory. */
   bGGZJAutoFight = true;
   /** Absent until the server has told. */
   tFbTiantingServerData: Progress | undefined;
@@ -110,7 +110,7 @@ export class GGZJModel extends BaseSystem {
     return this._nextOf(this.ggzjBigAward);
   }
 
-  /** A floor that only announces a reward stays the next one for good. */
+  /** The next floor that announces a reward. Such floors have nothing to take, so it stays the same. */
   GetGGZJNextShowBigAward(): FbTiantingData | undefined {
     return this._nextOf(this.ggzjShowBigAward);
   }

@@ -16,7 +16,7 @@ const [joinDrill, sweepDrill] = [2, 1];
 
 /** The sand-table drill: levels in chapters of five. Cleared ones can be fought again, or swept. */
 export class SCYWModel extends BaseSystem {
-  /** Won battles follow each other without a tap, until one is lost. */
+  /** Whether the next battle starts automatically after a victory. */
   bAutoFight = true;
   /** As the server last told it. */
   shaChangData: Sproto['sc_fuben_treasuremap_info_request'] | undefined;

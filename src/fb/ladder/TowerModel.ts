@@ -13,7 +13,7 @@ import type { TowerFloor } from './tables';
 type Requests = typeof C2sProtocol;
 type Pushes = typeof S2cProtocol;
 
-/** How a tower calls what both of them have. */
+/** Events, requests and tables that differ between the two towers. */
 export interface TowerNames {
   kind: FightType;
   floors: 'tttLevelConfig' | 'zztLevelConfig';
@@ -46,9 +46,9 @@ export abstract class TowerModel extends BaseSystem {
   /** Kinds of the generals on the present floor. */
   enemyIds: readonly number[] = [];
   enemyPower = 0;
-  /** Where among the milestones the next one is looked for. */
+  /** Position from which the next milestone is searched. */
   nextIndex = 0;
-  /** Won battles follow each other without a tap, until one is lost. */
+  /** Whether the next battle starts automatically after a victory. */
   auto = true;
   /** Whether the last battle was won. */
   fightResult = true;
@@ -119,7 +119,7 @@ export abstract class TowerModel extends BaseSystem {
     return specialOf(this.names.kind, this.floors[this.curId]?.attr);
   }
 
-  /** The server names a floor beyond the last one when all are passed. */
+  /** After the top floor the server sends the id of a floor that does not exist. */
   setData({ id = 0, maxlayer = 0, stagerwards = [], enemy }: Sproto['sc_transfertower_info_request']): void {
     this.isAllPass = !this.floors[id];
     this.curId = this.isAllPass ? maxlayer : id;

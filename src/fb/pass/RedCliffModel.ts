@@ -9,19 +9,19 @@ import './tables';
 export type Stronghold = Sproto['stronghold'];
 
 export const lastFloor = 4;
-/** Whoever is so far in a lane has the chest of the floor before him. */
+/** Progress in a lane at which its strongholds are passed and the chest of the floor is reached. */
 const laneOfChest = 4;
 
 /** The battle of the red cliff: floors with three lanes of strongholds, and a chest behind them. */
 export class RedCliffModel extends BaseSystem {
   floor = 0;
-  /** Of those that there are: challenges and new beginnings that were used. */
+  /** Number of challenges and restarts that were used. */
   challengeTimes = 0;
   resetTimes = 0;
-  /** Chests of this floor that wait, and how many the player has paid for. */
+  /** Chests of this floor that can be taken for free, and how many were bought. */
   freeRewardTimes = 0;
   payRewardTimes = 0;
-  /** Souls that were ever won in one go, and those won in this one. */
+  /** Souls of the best attempt ever, and of the present one. */
   historyMaxMonsterSoul = 0;
   currentMonsterSoul = 0;
   /** How far the player is, lane by lane. */
@@ -119,7 +119,7 @@ export class RedCliffModel extends BaseSystem {
     GG.MessageCenter.dispatch(MessageDef.REDCLIFF_UPDATE);
   }
 
-  /** What is 0 has not changed, except for the chests that wait. */
+  /** A 0 means "unchanged", except for the free chests. */
   private _takeChanges(news: Sproto['sc_chibibattle_updateStronghold_request']): void {
     this.floor = news.level || this.floor;
     this.challengeTimes = news.challengetimes || this.challengeTimes;

@@ -26,7 +26,7 @@ export class SiShuiGuanModel extends BaseSystem {
   buffInfos: Counts = [];
   /** What the shop has left. */
   shopInfos: Counts = [];
-  /** Bosses that were killed at once. */
+  /** Bosses that were killed without a battle. */
   seckillNum = 0;
   event_type = 0;
   event_ids: readonly number[] = [];
@@ -39,7 +39,7 @@ export class SiShuiGuanModel extends BaseSystem {
     this.regNetMsg(S2cProtocol.sc_sishui_info, this._takeInfo);
     this.regNetMsg(S2cProtocol.sc_sishui_event_result, this._takeResult);
     this.regNetMsg(S2cProtocol.sc_sishui_reward, ({ reward }) => {
-      // No battle is to be left afterwards.
+      // With an empty close action, since there was no battle to leave.
       if (reward) GG.ViewManager.open('ResultWinNoStarPanel', toRewards(reward), () => {});
     });
   }
@@ -65,12 +65,12 @@ export class SiShuiGuanModel extends BaseSystem {
     });
   }
 
-  /** Does what the present chapter asks for. */
+  /** Does what the present chapter offers: a battle, a chest, a find or the shop. */
   SendEvent(): void {
     this.Rpc(C2sProtocol.cs_sishui_active_event);
   }
 
-  /** For the general who fights. */
+  /** Gives a medicine to the general who fights. */
   SendMedicine(medcineid: number): void {
     this.Rpc(C2sProtocol.cs_sishui_medicine, { medcineid });
   }

@@ -2,8 +2,8 @@ export const lanes = [1, 2, 3] as const;
 const middle = 2;
 
 /**
- * Fog lies two steps before the player. From the middle lane he sees the others as far as he has come there, and from
- * them the middle one.
+ * Whether a stronghold is visible: up to one beyond the player's progress. Progress in the middle lane also shows the
+ * lanes beside it, and the other way round.
  */
 export function isSeen(lane: number, position: number, progressOf: (lane: number) => number): boolean {
   const lookouts = lane === middle ? lanes : [middle];

@@ -22,7 +22,7 @@ const { sc_chibibattle_init, sc_chibibattle_updateStronghold, sc_sishui_info } =
 beforeEach(() => {
   setTables(sampleTables);
   ui = startUi();
-  // There is no main screen that windows could cover.
+  // This test has no main screen that windows could cover.
   ui.manager.mViewImpl = undefined;
   Object.assign(GG, {
     actorModel: { name: '阿斗', power: 9000, level: 50, GetNum: () => 100 },

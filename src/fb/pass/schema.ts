@@ -13,7 +13,7 @@ const records = define({
     currentmonstersoul: int(7),
     stronghold: list('stronghold', 8),
   },
-  /** What has changed there. Two members are called otherwise than above. */
+  /** What has changed there. Two members have other names than above. */
   sc_chibibattle_updateStronghold_request: {
     level: int(0),
     currentstronghold: list('stronghold_progress', 1),

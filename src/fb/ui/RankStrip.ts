@@ -57,7 +57,7 @@ export class RankStrip extends skinned(Component, FbRankSkin) {
     this.seeRank.textFlow = [{ text: this.seeRank.text, style: { underline: true } }];
   }
 
-  /** Where the ranking has nobody, the name stays that stood there. */
+  /** Names of places that nobody holds are left as they are. */
   protected showRanks(title: string, ranked: readonly Ranked[]): void {
     this.lbTitle.text = title;
     for (const at of places) {

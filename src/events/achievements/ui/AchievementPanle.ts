@@ -59,7 +59,7 @@ const AchievementSkin = popupSkin(
 
 /** Goals for good, by category and type. */
 export class AchievementPanle extends skinned(PopupView, AchievementSkin) {
-  /** The types of a category are listed, not the achievements of one. */
+  /** True while the list shows the types of a category, false while it shows the achievements of one type. */
   static previewStatus = false;
   /** The type whose achievements are listed. */
   static previewAchType = 1;

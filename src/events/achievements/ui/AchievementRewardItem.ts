@@ -66,7 +66,7 @@ export class AchievementRewardItem extends skinned(ItemRenderer<ShownAchievement
     this.imgAhead.visible = !rewardSta && !isRed;
   }
 
-  /** The platform may answer when the row shows another achievement already. */
+  /** The row may have been reused when the platform answers, so the achievement is remembered. */
   private _share(): void {
     const { achId, taskInfo } = this.data;
     const claim = () => GG.userAchievement.sendReward(achId, taskInfo.type, 1);
@@ -75,5 +75,5 @@ export class AchievementRewardItem extends skinned(ItemRenderer<ShownAchievement
   }
 }
 
-/** The same in the list of one type. */
+/** The row for the list of one type. */
 export class AchievementNewRewardItem extends AchievementRewardItem {}

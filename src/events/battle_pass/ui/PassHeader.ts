@@ -25,7 +25,7 @@ export const levelParts = (caption: string) =>
     label('lbLevel', { look: 'title', x: 14, y: 64, width: 100, textAlign: 'center', ...line }),
   ] as const;
 
-/** A link that a thumb hits. */
+/** A text link, high enough to be tapped with a thumb. */
 export const link = { height: 44, width: 96, verticalAlign: 'middle', touchEnabled: true, ...line } as const;
 
 export const PassHeaderSkin = skin(
@@ -46,7 +46,7 @@ const toldSeconds = DurationLabel.TIMETEXT_TYPE_DDHH_HHMMSS;
 
 /** The level of the season's pass, its days that are left, and what comes with it every day. */
 export class PassHeader extends skinned(Component, PassHeaderSkin) {
-  /** The page owns whatever is taken here, and refreshes it. */
+  /** Adds the controls' listeners through the page, which removes them when it closes. */
   openFor(page: BaseView, target: string, follow: () => void): void {
     UIHelper.SetLinkStyleLabel(this.lbLink, target);
     this.redPoint.x = this.lbLink.x + 22 * target.length;
@@ -89,7 +89,7 @@ export class PassHeader extends skinned(Component, PassHeaderSkin) {
   }
 }
 
-/** A new day also changes whether it was taken, but gives nothing. */
+/** The event also comes with a new day, when nothing was gained. */
 function tellDailyExp(): void {
   const { dailyExp: count, dailyExpState } = GG.ZhanLingModel;
   if (dailyExpState === 1) GG.UserTips.showGetRewardTips([{ type: 0, id: MoneyConst.zlExp, count }]);

@@ -61,7 +61,7 @@ export abstract class RewardTrackPage<Row> extends BaseView {
   /** Whether a reward waits. */
   protected abstract isRed(): boolean;
   protected abstract listRows(): Row[];
-  /** The step to begin with: what waits, or else what comes next. */
+  /** The step to scroll to: the first that can be claimed, or else the next one. */
   protected abstract findStep(): number;
   protected abstract claim(): void;
   protected abstract unlock(): void;
@@ -109,6 +109,6 @@ function showLevelRewards(type: number, level: number, levels: readonly number[]
   const buyers = (one: number): readonly Cost[] => GG.ZhanLingModel.OrderLevelConfig?.[one]?.highreward ?? [];
   const all = [...levels.flatMap(free), ...ofBuyers.flatMap(buyers)];
   const rewards = type === freeOne ? free(level) : type === oneForBuyers ? buyers(level) : all;
-  // A second tap may be answered too, with nothing new.
+  // A second tap also gets an answer, but without rewards.
   if (rewards.length) GG.UserTips.showGetRewardTips(rewards);
 }

@@ -10,7 +10,7 @@ export enum PassRewardState {
   Ahead = 0,
   Claimable = 1,
   Taken = 2,
-  /** For buyers: shown with a lock on the passes of the tower, beneath the page's own one on the season's. */
+  /** Only for buyers. `Locked` has a lock of its own, `Covered` lies under the one of the page. */
   Locked = 3,
   Covered = 4,
 }

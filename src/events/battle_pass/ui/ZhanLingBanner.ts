@@ -7,13 +7,13 @@ import { PassHeader } from './PassHeader';
 export class ZhanLingBanner extends PassHeader {
   readonly btnClose = new Button();
 
-  /** Beside an open window of the pass, which stays. */
+  /** Used next to an open window of the pass, which stays open. */
   override openFor(page: BaseView): void {
     super.openFor(page, '前往任务', () => GG.ViewManager.open('ZhanLingTaskMainWin'));
     Object.assign(this.btnClose, { skinName: 'CloseButtonSkin', right: 0, top: 0 });
     this.addChild(this.btnClose);
     page.AddClick(this.btnClose, () => GG.ViewManager.close('ZhanLingMainPanel'));
-    // Here it says only that there is such a thing.
+    // The button only announces the fund here: the tap does nothing.
     page.AddClick(this.btnFund, () => {});
     this.SetBgImg(GG.ZhanLingModel.seasonId);
   }

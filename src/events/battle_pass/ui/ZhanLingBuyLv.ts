@@ -60,7 +60,7 @@ export class ZhanLingBuyLv extends skinned(PopupView, ZhanLingBuyLvSkin) {
     this._setCount(1);
   }
 
-  /** An emptied field stays empty: a new number is on its way. */
+  /** An emptied field stays empty, since the player is about to type a new number. */
   private _typed(): void {
     const { text } = this.tfCount;
     this._setCount(Math.max(1, Math.min(this._left, Number(text))));
@@ -90,7 +90,7 @@ export class ZhanLingBuyLv extends skinned(PopupView, ZhanLingBuyLvSkin) {
   }
 }
 
-/** What nobody knows stays where it is. */
+/** Items of unknown quality keep their place. */
 function showBestFirst(list: List, rewards: readonly Cost[]): void {
   const quality = ({ id }: Cost) => GG.GetItem(id)?.quality;
   const sorted = [...rewards].sort((one, other) => {

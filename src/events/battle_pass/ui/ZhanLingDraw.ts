@@ -87,7 +87,7 @@ export class ZhanLingDraw extends skinned(BaseView, ZhanLingConverSkin) {
   }
 }
 
-/** Levels bring coins, above all to buyers. */
+/** Offers levels of the pass, which bring the missing coins. */
 function offerLevels(): void {
   const isBuyer = GG.ZhanLingModel.unlockType > 0;
   ask({

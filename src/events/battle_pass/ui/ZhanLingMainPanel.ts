@@ -74,7 +74,7 @@ export class ZhanLingMainPanel extends skinned(PassWindow, ZhanLingMainSkin) {
   }
 }
 
-/** Grows, and goes after a second. */
+/** Lets a notice grow, and removes it after a second. */
 function popUp(news: Container): void {
   Tween.removeTweens(news);
   Object.assign(news, { visible: true, scaleX: 0, scaleY: 0 });

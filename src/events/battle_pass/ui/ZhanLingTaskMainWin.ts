@@ -18,7 +18,7 @@ export class ZhanLingTaskMainWin extends skinned(PassWindow, ZhanLingTaskMainSki
     this.imgTitle.source = 'ui_zl_bgzi_rw';
   }
 
-  /** 0 is the way back, which only some hosts show. */
+  /** 0 is the back button, which exists only on some hosts. */
   OnBackClick(kind: number): number {
     if (kind === 0) returnToPass();
     return kind === 0 ? 1 : 0;

@@ -33,7 +33,7 @@ const ZhuanZhiTalentSkin = skin(
 const places = [1, 2, 3, 2, 1].flatMap((count, row) =>
   Array.from({ length: count }, (_, column) => ({ x: 360 + 210 * (column - (count - 1) / 2), y: 160 + 195 * row })),
 );
-/** Between which slots there is room for a line: from the slot to those before it. */
+/** The lines of the tree: each slot with those that lead to it. */
 const links: readonly (readonly [slot: number, ...before: number[]])[] = [
   [2, 1],
   [3, 1],
@@ -87,7 +87,7 @@ export class ZhuanZhiTalentPanel extends skinned(FullView, ZhuanZhiTalentSkin) {
     });
   }
 
-  /** The lines to a talent, each by what it comes from. */
+  /** Updates the lines that lead to a talent. */
   private _light(info: ZhuanZhiInfo, { position, preskill }: TalentRow): void {
     for (const [talent, level] of preskill) {
       const line = this.gpLines.getChildByName(nameOfLine(position, info.GetTalentPos(talent) ?? 0));

@@ -112,7 +112,7 @@ export class ZhuanZhiTaskMainPanel extends skinned(BaseView, ZhuanZhiTaskMainSki
     if (rows) this._tasks.replaceAll(rows.map((row) => ({ row, profession: info.professionType })));
   }
 
-  /** Days that are locked still cannot be chosen. */
+  /** Locked days cannot be chosen. */
   private _choose({ itemIndex }: ListItemEvent): void {
     if (itemIndex === this._day || itemIndex >= GG.ZhuanZhiModel.curTaskDay) {
       this.days.selectedIndex = this._day;

@@ -21,7 +21,7 @@ export class DragonTreasurePanel extends TaskEventWindow {
     this.lbCount.text = String(this.event.model().m_FinishCount);
   }
 
-  /** What was recharged is shown with the next opening. */
+  /** The amount is updated only when the window opens again. */
   protected override showRecharge(): void {
     this._showDots();
   }

@@ -12,7 +12,7 @@ import type { ShownTask } from '../eventSteps';
 import { ADFinishType } from '../rewardKinds';
 import type { TaskEvent } from '../taskEvents';
 
-/** The field lies behind the window. */
+/** The go-to id of tasks on the field, for which the window only has to close. */
 const onField = -1;
 
 const AdventureLogItemSkin = skin(

@@ -8,7 +8,7 @@ import { part, skin, skinned } from '../../../engine/ui/skin';
 import { createClip } from '../../../ui/widgets/clips';
 import { isGoalReached, stageGoal } from '../stageGoal';
 
-/** What the bar shows when it has nothing to count. */
+/** Length of the bar when there are no waves to count. */
 const full = 10;
 const buttonHeight = 62;
 const scale = 0.56;

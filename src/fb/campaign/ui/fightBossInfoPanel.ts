@@ -26,7 +26,7 @@ import { bossButton } from './BossButton';
 
 const { addColor } = StringUtils;
 const green = 0x66d266;
-/** Stands there when there is nobody left to win. */
+/** The general who is shown when there is no other left to win. */
 const lastGeneral = 1016;
 
 const fightBossInfoPanelSkin = pageSkin(

@@ -41,7 +41,7 @@ beforeEach(() => {
   GG.ExpFbModel = new ExpFbModel();
   GG.WildModel = new WildModel();
   GG.MaterialFbModel.InitConfig();
-  // Figures need the scene.
+  // Figures need the scene, which this test does not start.
   vi.spyOn(GeneralShowPanel.prototype, 'SetUpdateAvatarId').mockImplementation(() => {});
 });
 

@@ -1,4 +1,4 @@
-/** What waits in a chapter of the pass of Sishui. */
+/** What a chapter of the pass of Sishui offers. */
 export enum PassEvent {
   Boss = 1,
   Buff = 2,

@@ -66,7 +66,7 @@ export class MapCustomPanle extends skinned(BaseView, MapCustomSkin) {
   static override TITLE = '关卡';
   static override ICON = 'sl_qm';
 
-  /** It runs out once for each visit, and challenges whether the waves are beaten or not. */
+  /** Seconds until the boss is challenged automatically: once for each visit, whether the waves are beaten or not. */
   private _seconds = 10;
   private _isCounting = false;
 
@@ -120,7 +120,7 @@ export class MapCustomPanle extends skinned(BaseView, MapCustomSkin) {
     }
   }
 
-  /** Each wave asks for it, and none sets it back. */
+  /** Called with each wave, but a running countdown goes on. */
   private _startCountdown(): void {
     if (this._isCounting || this._seconds < 1) return;
     this._isCounting = true;

@@ -4,7 +4,7 @@ import { isBossReady } from '../../chapters';
 
 const lastHelpedLevel = 69;
 
-/** A wave is reported at once, so that a beginner sees where he stands. */
+/** Reports each wave at once for beginners, so that their progress is up to date. */
 export function helpBeginner(): void {
   if (GG.actorModel.level <= lastHelpedLevel) GG.HangMapModel.requestRefHang();
 }

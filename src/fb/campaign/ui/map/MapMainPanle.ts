@@ -25,7 +25,7 @@ import { fbMapRankCom } from '../ranks/FBMapRankCom';
 import { worldMap } from './WorldMap';
 
 const [light, green] = [0xe8dfd5, 0x66d266];
-/** So many stages share the name of their land. */
+/** Number of stages that share the name of their land. */
 const stagesOfGroup = 15;
 const ofMap = 2;
 
@@ -68,7 +68,7 @@ export class MapMainPanle extends skinned(BaseView, MapMainSkin) {
   static override ICON = 'dt_sjdt';
 
   private _isRankHidden = false;
-  /** The map stays as it was when the window opened. */
+  /** The chapter at the time of opening. */
   private readonly _chapter = GG.UserFb.chapterId || 1;
 
   protected override childrenCreated(): void {

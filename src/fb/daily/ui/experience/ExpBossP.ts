@@ -34,7 +34,7 @@ const ExpBossPSkin = skin(
     button('Up', { label: '提升', minWidth: 116, minHeight: 52, right: 12, y: 112 }),
     label('lbHint', { look: 'note', size: 18, x: 14, bottom: 12, ...word }),
   ),
-  // Its pictures are made for the other edge of the screen.
+  // The pictures are drawn for the left edge of the screen, so they are mirrored.
   group(
     { right: 4, top: 422, width: fold, height: fold },
     image('Open', { source: 'tyzy_cbtc2', x: fold, scaleX: -1, width: fold, height: fold, touchEnabled: true }),

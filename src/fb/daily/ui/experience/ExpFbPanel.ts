@@ -46,7 +46,7 @@ export class ExpFbPanel extends skinned(PopupView, ExpFBSkin) {
   static override HELP = HelpType.ExpFb;
   static override OPENID = DeblockingType.TYPE_1087;
 
-  /** Marks a window that its frame asks to show itself. */
+  /** Tells the frame to call the window when it is shown. */
   readonly ICommonWindowTitle = true;
 
   override OnOpen(): void {
@@ -74,7 +74,7 @@ export class ExpFbPanel extends skinned(PopupView, ExpFBSkin) {
     return { 1: this.Tz };
   }
 
-  /** The battle shows a new player how to gain more. */
+  /** In his first battle a new player is shown how to gain more. */
   private _challenge(): void {
     if (isFighting()) return;
     if (GG.ExpFbModel.getExpCount() > 0) {
@@ -86,7 +86,7 @@ export class ExpFbPanel extends skinned(PopupView, ExpFBSkin) {
     offerTries();
   }
 
-  /** Without one the player learns where there are some. */
+  /** Without a ticket the player is shown where to get one. */
   private _useTicket(): void {
     if (GG.UserBag.GetCount(ticketId()) > 0) GG.ExpFbModel.SendExpBuyC();
     else GG.ViewManager.open('ItemDetailedWin', 0, ticketId());

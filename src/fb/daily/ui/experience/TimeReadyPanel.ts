@@ -16,7 +16,7 @@ export class TimeReadyPanel extends skinned(BaseEuiView, TimeReadySkin) {
   private _left = 0;
   private _whenOver: (() => void) | undefined;
 
-  /** Whoever opens it again while it counts begins anew. */
+  /** Opened again while it counts, it starts over. */
   override OnResume(seconds = 0, whenOver?: () => void): void {
     super.OnResume();
     this._left = seconds;

@@ -27,7 +27,7 @@ const MainFBSkin = skin(
   ),
 );
 
-/** Whoever has generals at the pass of Sishui returns to them. */
+/** The window of the pass of Sishui: its map, if generals have already set out. */
 const sishui = (): WindowName => (GG.SiShuiGuanModel.outPetInfos.length ? 'SiShuiGuanWin' : 'SiShuiSelectGenrPanel');
 
 const windowsOf = (): WindowName[] => [

@@ -24,7 +24,7 @@ export class showFbItem extends skinned(TabMenuBarItemBase, MainFbItemSkin) {
   protected override addEvents(): void {
     super.addEvents();
     this.AddClick(this, () => GG.ViewManager.open(this.tab?.cls as WindowClass));
-    // Whoever asks what a reward is wants to stay.
+    // A tap on a reward describes it, and must not open the dungeon.
     this.AddClick(this.list, (event: TouchEvent) => event.stopPropagation());
   }
 

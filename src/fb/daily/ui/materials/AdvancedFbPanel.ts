@@ -13,7 +13,7 @@ import { FbKind } from '../../MaterialFbModel';
 import { AdvancedFBItem } from './AdvancedFBItem';
 import { KindWindow, kindControls, page } from './KindWindow';
 
-/** From one card's middle to the next, and from the edge of the carousel to that of the first. */
+/** Distance between the middles of two cards, and from the edge of the carousel to the first one. */
 const [step, first] = [226, 315];
 const smaller = 0.7;
 
@@ -59,7 +59,7 @@ export class AdvancedFbPanel extends skinned(KindWindow, AdvancedFBSkin) {
   }
 
   protected showDifficulties(): void {
-    // An empty card behind the last one lets that come to the middle.
+    // An empty card at the end, so that the last one can be moved to the middle.
     const rows = [...GG.MaterialFbModel.difficultiesOf(this.fbid), undefined];
     while (this._cards.length > rows.length) this._cards.pop()!.removeFromParent();
     rows.forEach((row, index) => {

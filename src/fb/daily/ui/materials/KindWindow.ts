@@ -73,7 +73,7 @@ export abstract class KindWindow extends FullView {
     this.UpdateContent();
   }
 
-  /** Beside the first button the tutorial knows two dungeons, which it has chosen before it points at them. */
+  /** Targets of the tutorial: the first button and two dungeons, the first of which it selects beforehand. */
   protected guideTo(step: number, firstKind: number): Record<number, DisplayObject | undefined> {
     if (step > 1 && this._kinds[firstKind + step - 2]) this.choose(firstKind + step - 2);
     this.kindList.validateNow();
@@ -88,7 +88,7 @@ export abstract class KindWindow extends FullView {
     return GG.MaterialFbModel.kindsOf(this.kind);
   }
 
-  /** The list has moved its choice already: it goes back where the player may not follow. */
+  /** The list has already selected the tapped dungeon, so the selection is set back if that is locked. */
   private _tapped({ item, itemIndex }: ListItemEvent<MaterialKindRow>): void {
     if (itemIndex === this._position) return;
     if (GG.MaterialFbModel.isOpen(item.id)) {

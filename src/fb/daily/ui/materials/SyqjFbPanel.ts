@@ -49,7 +49,7 @@ export class SyqjFbPanel extends skinned(PopupView, SyqjFBSkin) {
   static override TAG = TagType.SYQJ;
   static override OPENID = DeblockingType.TYPE_2102;
 
-  /** Marks a window that its frame asks to show itself. */
+  /** Tells the frame to call the window when it is shown. */
   readonly ICommonWindowTitle = true;
   private _chosen = 0;
   private readonly _difficulties = new ArrayCollection<FloodDifficulty>();

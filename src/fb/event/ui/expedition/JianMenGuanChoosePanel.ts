@@ -12,7 +12,7 @@ const JianMenGuanChooseSkin = popupSkin(
   list('list', { itemRenderer: JianMenGuanChooseItem, gap: 14 }),
 );
 
-/** How hard the pass is to be. Whoever has chosen goes on to it at once. */
+/** The difficulty of the pass. A choice opens the pass at once. */
 export class JianMenGuanChoosePanel extends skinned(PopupView, JianMenGuanChooseSkin) {
   static override OPENID = 2129;
   static override ICON = 'ui_fuben_jmgfb';

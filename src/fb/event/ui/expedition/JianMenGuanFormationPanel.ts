@@ -7,7 +7,7 @@ import { JianMenGuanFormationListItem } from './JianMenGuanFormationListItem';
 
 const half = 5;
 
-/** Who takes part in the expedition. The server learns of it with the next battle. */
+/** The generals who take part in the expedition. They are sent with the next battle. */
 export class JianMenGuanFormationPanel extends GeneralFormationPanel {
   private readonly _candidates = new ChangedCells((general: NewGeneralInfo) => [general, isChosen(general)]);
 

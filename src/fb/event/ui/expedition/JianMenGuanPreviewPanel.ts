@@ -55,7 +55,7 @@ export class JianMenGuanPreviewPanel extends skinned(PopupView, JianMenGuanPrevi
   }
 }
 
-/** Whoever takes part in the first battle takes part in all. */
+/** Asks first, since the generals cannot be exchanged after the first battle. */
 function begin(): void {
   const model = GG.JianMenGuanModel;
   if (!model.getBattleHandlers().length) {

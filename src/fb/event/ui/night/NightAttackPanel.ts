@@ -126,7 +126,7 @@ export class NightAttackPanel extends skinned(BaseView, NightAttackSkin) {
     this.showRank();
   }
 
-  /** As the phase is when the page opens. */
+  /** Set once, for the phase in which the page opens. */
   private _showButtons(): void {
     const { curType, cCount, robCount } = GG.nightAttackModel;
     UIHelper.setGray(this.btnChallenge, curType === NightEnum.Boss && cCount > 0);

@@ -42,7 +42,7 @@ export class TaoFaFirstPassPanel extends skinned(PopupView, TaoFaFirstPassSkin) 
       this.observe(event, this.UpdateContent);
     }
     this.AddClick(this.btnGet, this._claim);
-    // What is known is another stage's.
+    // The present data may belong to another stage.
     GG.TaoFaMJModel.firstData = undefined;
     GG.TaoFaMJModel.SendFirstInfo(stage);
     this.UpdateContent();

@@ -62,7 +62,7 @@ const TaoFaMJChallengeSkin = pageSkin(
   ),
 );
 
-/** The stages of a chapter: whoever holds them, what they give, and the room of those who fight for one. */
+/** The stages of a chapter: their bosses and rewards, and the team of players for one of them. */
 export class TaoFaMJChallengePanel extends skinned(BaseView, TaoFaMJChallengeSkin) {
   static override TITLE = '讨伐魔将';
   static override NAME = '讨伐魔将';
@@ -95,12 +95,12 @@ export class TaoFaMJChallengePanel extends skinned(BaseView, TaoFaMJChallengeSki
 
   /** Whenever the page is shown. */
   UpdateContent(): void {
-    // Ways that lead here at once have chosen none.
+    // The window may be opened without a chosen chapter.
     this.mCharterId = TaoFaMJModel.selectCharId ||= GG.TaoFaMJModel.nextChapter;
     this.UpdateInfo();
   }
 
-  /** Whoever goes leaves his team, unless it goes into battle. */
+  /** Leaves the team, unless it goes into battle. */
   override OnClose(): void {
     const { TaoFaMJModel: model } = GG;
     model.mTempGuanQiaId = 0;
@@ -114,7 +114,7 @@ export class TaoFaMJChallengePanel extends skinned(BaseView, TaoFaMJChallengeSki
     this.stageList.dataProvider = new ArrayCollection([...this.mArrayList]);
     this.lbHelp.text = `每人协助次数${model.helpCount}/${GG.Config.tfmjBaseConfig.assisttimes}`;
     const { mArrayList: stages } = this;
-    // Whoever has a team sees for what it fights; anybody else what comes next, until he chooses.
+    // Shows the stage of the player's team, or else the next one, until he chooses another.
     const wanted = model.mTeamInfo.level || model.mTempGuanQiaId || model.clear + 1;
     const stage = stages.find(({ id }) => id === wanted) ?? stages[this.mGuanQiaIndex] ?? stages[0];
     if (stage) this._SetRewardInfo(stage);
@@ -140,7 +140,7 @@ export class TaoFaMJChallengePanel extends skinned(BaseView, TaoFaMJChallengeSki
     this._pages.OnRefresh();
   }
 
-  /** The list has moved its choice already: it goes back where the player may not follow. */
+  /** The list has already selected the tapped stage, so the selection is set back if that is locked. */
   private _choose({ item, itemIndex }: ListItemEvent<TeamStage>): void {
     const { TaoFaMJModel: model } = GG;
     if (itemIndex === this.mGuanQiaIndex) return;

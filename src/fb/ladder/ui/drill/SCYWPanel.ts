@@ -83,7 +83,7 @@ export class SCYWPanel extends skinned(BaseView, CangbaotuSkin) {
     return this._chapter[this._chosen];
   }
 
-  /** A number turns the chain of battles on, or with 0 off. */
+  /** A number switches the automatic battles on, or off with 0. */
   override OnOpen(auto?: number): void {
     const model = GG.SCYWModel;
     if (auto !== undefined) model.bAutoFight = auto > 0;
@@ -152,7 +152,7 @@ export class SCYWPanel extends skinned(BaseView, CangbaotuSkin) {
     });
   }
 
-  /** How far the reward of a chapter is away, unless one waits. */
+  /** Shows the distance to the next reward, or the one that can be claimed. */
   private _showGoal(): void {
     const model = GG.SCYWModel;
     const goal = model.getTreasureNextConfig();

@@ -66,7 +66,7 @@ const GGZJLotterySkin = popupSkin(
 /** The wheel of prizes: a draw for each pass that was taken, and a new wheel after ten. */
 export class GGZJLotteryWin extends skinned(PopupView, GGZJLotterySkin) {
   private _isSpinning = false;
-  /** What was drawn and not shown yet. */
+  /** The prize that was drawn, until the wheel stops. */
   private _held: readonly Cost[] | undefined;
 
   override OnOpen(): void {
@@ -88,7 +88,7 @@ export class GGZJLotteryWin extends skinned(PopupView, GGZJLotterySkin) {
     else GG.GGZJModel.SendLotteryAward();
   }
 
-  /** Sweeps of other dungeons are told in the same way; they name no sector. */
+  /** Sweeps of other dungeons use the same message, but without a sector. */
   private _spin(sector: number | undefined, rewards: readonly Cost[] = []): void {
     if (!sector || sector < 1 || sector > sectors) return;
     this._giveHeld();

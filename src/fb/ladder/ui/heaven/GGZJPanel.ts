@@ -28,7 +28,7 @@ import { fbSpecAttrCom } from '../FbSpecAttrCom';
 import { pageGround } from '../pageGround';
 
 const line = { wordWrap: false } as const;
-/** Of passes, not of stages. */
+/** `kind` of the ranking that counts passes instead of stages. */
 const ofPasses = 0;
 
 const TianshilianSkin = pageSkin(
@@ -78,7 +78,7 @@ export class GGZJPanel extends skinned(BaseView, TianshilianSkin) {
   static override HELP = HelpType.GGZJ;
   static override SCREEN_FULL = true;
 
-  /** A number turns the chain of battles on, or with 0 off. */
+  /** A number switches the automatic battles on, or off with 0. */
   override OnOpen(auto?: number): void {
     const model = GG.GGZJModel;
     this.AddClick(this.challageBtn, () => !isFighting() && this._challenge());

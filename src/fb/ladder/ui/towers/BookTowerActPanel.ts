@@ -51,7 +51,7 @@ export class BookTowerActPanel extends skinned(PopupView, BookTowerActSkin) {
     this.time.SetEndTime(trial.endTime, DurationLabel.TIMETEXT_TYPE_DDHH_HHMMSS);
   }
 
-  /** The one that is tried out is put away again. */
+  /** A tap on the book in use puts it back. */
   private _choose({ item: { id }, touched }: ListItemEvent<LentBook>): void {
     if (touched instanceof Button) return;
     const { actDSId, remainTime } = GG.bookTowerModel;

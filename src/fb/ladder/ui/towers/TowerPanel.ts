@@ -137,7 +137,7 @@ export abstract class TowerPanel extends skinned(BaseView, BookTowerSkin) {
     const next = model.getNextId() ?? 0;
     this.milestone.visible = !model.checkAllGet();
     this.milestoneReward.data = model.floors[next]?.Award3?.[0];
-    // Above the top floor there is none by which the player could be past it.
+    // At the top floor `curId` cannot rise further, so its own state counts.
     const isReached = model.curId > next || model.isAllPass;
     this.imgCanGet.visible = isReached;
     this.lbAhead.visible = !isReached;

@@ -25,7 +25,7 @@ import { lastFloor } from '../../RedCliffModel';
 import { card, RedCliffItem } from './RedCliffItem';
 
 const word = { wordWrap: false } as const;
-/** From the far end of the lanes to where the player begins. */
+/** Scroll position that shows the beginning of the lanes. */
 const toTheFront = 360;
 const [yellow, blue] = ['ButtonSkin', 'BlueButtonSkin'];
 

@@ -24,7 +24,7 @@ const [take, visit] = ['ui_ssg_lq', 'ui_ssg_tfms'];
 export class EventIcon extends skinned(Component, EventIconSkin) {
   private _effect: UiClip | undefined;
 
-  /** Answers what the control beside it says, unless it is to stay as it is. */
+  /** Shows what the chapter offers. Answers the label of the button; undefined leaves that as it is. */
   show(event: number, id: number): string | undefined {
     this.visible = this.icon.visible = true;
     this.icon.alpha = 1;

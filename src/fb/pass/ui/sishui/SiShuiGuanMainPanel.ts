@@ -78,7 +78,7 @@ export class SiShuiGuanMainPanel extends skinned(BaseView, SiShuiGuanMainSkin) {
   static override BG = WindowBgType.GENERAL_ZHENRONG;
   static override SCREEN_FULL = true;
 
-  /** Something flies to its place. */
+  /** Whether a find is still flying to its place. */
   private _isBusy = false;
 
   protected override childrenCreated(): void {
@@ -132,7 +132,7 @@ export class SiShuiGuanMainPanel extends skinned(BaseView, SiShuiGuanMainSkin) {
     return [this.buff0, this.buff1, this.buff2];
   }
 
-  /** The server says who fights. */
+  /** Takes over the fighter that the server names. */
   private _takeOver(): void {
     choice.mSelectdbid = GG.SiShuiGuanModel.outPetId;
     this.UpdateContent();

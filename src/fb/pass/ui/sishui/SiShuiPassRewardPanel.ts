@@ -21,7 +21,7 @@ export class SiShuiPassRewardPanel extends RewardWindow {
   }
 }
 
-/** The player takes it where it lies, so it never waits for him here. */
+/** Only a preview: the rewards are taken from the chests on the way. */
 function rewardOf({ weight, awards }: PassGoalRow): FloorReward {
   const { chapter } = GG.SiShuiGuanModel;
   return {

@@ -32,7 +32,7 @@ export class SiShuiRankPanel extends RankWindow {
   UpdateContent(): void {
     const { mRank, chapter } = GG.SiShuiGuanModel;
     this.list.dataProvider = new ArrayCollection([...mRank]);
-    // Of players with the same name the last one counts.
+    // The ranking has no ids, so the player is found by his name.
     const place = mRank.findLastIndex(({ name }) => name === GG.actorModel.name) + 1;
     this.showOwn(place, `${chapter}关`);
   }

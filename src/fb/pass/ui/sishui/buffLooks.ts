@@ -1,8 +1,8 @@
 interface BuffLook {
   icon: string;
-  /** Fills its bar. */
+  /** The picture that fills its bar. */
   fill: string;
-  /** Where it stands alone. */
+  /** The picture where it is shown alone. */
   tip: string;
 }
 

@@ -1,4 +1,4 @@
-/** Whom the player has chosen, for all windows of the pass of Sishui. */
+/** The chosen generals, which all windows of the pass of Sishui share. */
 export const choice = {
   /** Those who are to set out. */
   mAddGenerList: new Set<number>(),
