@@ -49,16 +49,12 @@ export class GangBoxItem extends skinned(Component, GangBoxItemSkin) {
     UIHelper.SetGrayFilter(this.imgBox, !arrive);
   }
 
-  /** A second tap waits for the server's word. */
   private _tapped(): void {
     const box = this._entry;
     if (!box) return;
     if (!box.arrive) GG.ViewManager.open('DailyAwardView', box.reward, box.exp, '活跃度');
     else if (!box.hasGet) GG.UserTips.showTips('奖励已领取');
-    else {
-      this._entry = undefined;
-      GG.GangModel.sendGetProtectorEveryDataAward(box.id);
-    }
+    else GG.GangModel.sendGetProtectorEveryDataAward(box.id);
   }
 }
 
