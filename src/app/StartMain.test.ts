@@ -44,7 +44,7 @@ test.each([
 
 test('tables that came while the player signed in are not asked for again', async () => {
   const tables = 'resource/tables.zip';
-  const { requests } = serveFiles({ 'resource/default.res.json': catalogue, [tables]: 'rows' });
+  const { requests } = serveFiles({ 'resource/default.res.json': catalogue, [tables]: 'PK' });
   await loadAhead();
   expect(requests).toContain(tables);
   StartMain.RunGame();

@@ -117,6 +117,15 @@ describe('resource manager', () => {
     expect(log.slice(2)).toEqual(['itemLoadError b.json']);
   });
 
+  it('asks again for an archive when something else came in its place', async () => {
+    loader.files['maps.zip'] = '<html>';
+    const archive = manager.loadUrl('maps.zip', 'bin');
+    await settle();
+    loader.files['maps.zip'] = 'PK';
+    clock.advance(2000);
+    expect(await archive).toHaveLength(2);
+  });
+
   it('keeps to its threads, the urgent first, and never waits for a part of a running load', async () => {
     manager.maxThreads = 1;
     const all = [manager.loadRes('a'), manager.loadRes('b'), manager.loadRes('c', 1), manager.loadRes('digits', 2)];

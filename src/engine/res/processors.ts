@@ -7,6 +7,7 @@ import { readKtx } from './ktx';
 import { type Loader, unreadable } from './loader';
 import type { SpriteSheet } from './SpriteSheet';
 import { loadSheetImage } from './sheetImage';
+import { isZip } from './zip';
 
 /** What a processor may ask of the resource manager. */
 export interface ProcessorHost {
@@ -45,7 +46,15 @@ export function releaseSheet(host: ProcessorHost, item: ResourceItem): void {
 
 const utf8 = new TextDecoder();
 
-const bin: Processor = { onLoadStart: (host, item) => host.loader.bytes(host.addressOf(item)) };
+const bin: Processor = {
+  async onLoadStart(host, item) {
+    const address = host.addressOf(item);
+    const bytes = await host.loader.bytes(address);
+    // A network that wants a sign-in first answers every request with its own page.
+    if (item.url.endsWith('.zip') && !isZip(bytes)) throw unreadable(address);
+    return bytes;
+  },
+};
 
 const text: Processor = {
   onLoadStart: async (host, item) => utf8.decode(await host.loader.bytes(host.addressOf(item))),

@@ -33,6 +33,9 @@ export class ZipMember {
   }
 }
 
+/** By how they begin; only `openZip` finds out whether they are sound. */
+export const isZip = (bytes: Uint8Array): boolean => bytes[0] === 0x50 && bytes[1] === 0x4b;
+
 /** The files of an archive by name, in archive order. Whoever is done with a member may delete it. */
 export type ZipEntries = Map<string, ZipMember>;
 
