@@ -51,7 +51,7 @@ export abstract class Formation extends BaseSystem {
     });
   }
 
-  /** The player has them no longer, and the server has emptied their places. */
+  /** Removes dismissed generals. The server has already emptied their places. */
   forget(dbids: readonly number[]): void {
     const without = (places: Places) => places.map((id) => (dbids.includes(id) ? 0 : id));
     this.mBattleList = without(this.mBattleList);
@@ -82,7 +82,7 @@ export abstract class Formation extends BaseSystem {
     const isUnknown = (id: number) => id !== 0 && !this.mActGeneralList.has(id);
     for (const id of this.mSZAssistBattleList.filter(isUnknown))
       this.SendUpAssistBattle(0, this.GetAssistBattleIdx(id));
-    // One request for all: each holds the whole line, so that a second one would bring the first id back.
+    // In one request: each one sends the whole line, so a second one would restore an id that the first removed.
     if (this.mBattleList.some(isUnknown)) this._sendLine(this.mBattleList.map((id) => (isUnknown(id) ? 0 : id)));
   }
 
@@ -119,7 +119,7 @@ export abstract class Formation extends BaseSystem {
     return (position < half ? this.mBattleList[position] : this.mSZAssistBattleList[position - half]) ?? 0;
   }
 
-  /** One of a kind is enough in the whole formation. */
+  /** Whether a general of this kind has a place already: each kind can have only one. */
   HasSamePetIdBattle(petId: number): boolean {
     return this._generalsOn(this.mBattleList).some(({ mPetId }) => mPetId === petId);
   }
@@ -128,7 +128,7 @@ export abstract class Formation extends BaseSystem {
     return this._generalsOn(this.mSZAssistBattleList).some(({ mPetId }) => mPetId === petId);
   }
 
-  /** 0 for a kind that is not in the battle line. */
+  /** The instance id of a kind in the battle line; 0 if it is not there. */
   GetDbidFromOutbound(petId: number): number {
     return this._generalsOn(this.mBattleList).find(({ mPetId }) => mPetId === petId)?.mPetDbid ?? 0;
   }

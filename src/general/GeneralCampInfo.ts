@@ -1,6 +1,6 @@
 import { GeneralConst } from './constants/GeneralConst';
 
-/** By camp; the picture of all camps is the tab itself. */
+/** Pictures by camp; that of all camps is the picture of the tab itself. */
 const pictures = ['', 'shuguo', 'wuguo', 'weiguo', 'qunxiong', 'shenguo'];
 
 /** A tab that lists the generals of a camp, 0 being all. */

@@ -1,15 +1,15 @@
 import type { NewGeneralInfo } from './NewGeneralInfo';
 
-/** Why a general looks as he does in a list of those who can be chosen. */
+/** How a general is marked in a list of candidates. */
 export type ChoiceMark =
-  /** Nothing is to be said of him. */
+  /** No mark. */
   | 'open'
-  /** He would fit, and an arrow points at him. */
+  /** He fits, and has an arrow. */
   | 'fitting'
-  /** The one whom everything is about. */
+  /** The general for whom others are chosen. */
   | 'target'
   | 'chosen'
-  /** He cannot be chosen, and looks so. */
+  /** He cannot be chosen, and is grey. */
   | 'closed';
 
 /** A general in such a list. */

@@ -103,7 +103,7 @@ export class GeneralCombSkillModel extends BaseSystem {
     return Boolean(this.mOutbountListMap.get(1)?.id);
   }
 
-  /** A skill to be tried, for players who have its general but no skill of this kind yet. */
+  /** A skill to try out, for players who have its general but no joint skill yet. */
   GetTempCombSkillId(): number | undefined {
     const { hejiWujiang, hejiSkill } = GG.Config.petbaseConfig ?? {};
     const isOffered = hejiWujiang && this.mModel.generalHandbookModel.CheckIsActByGeneralId(hejiWujiang);
@@ -166,7 +166,7 @@ export class GeneralCombSkillModel extends BaseSystem {
     return [...this.mOutbountListMap.values()].find(({ id = 0 }) => id === skillId);
   }
 
-  /** What has just changed takes a slot that nothing uses. */
+  /** Puts a new skill into a free slot. */
   private _fillSlot(skillId: number | undefined): void {
     const slot = this.CheckIsNeedAutoOutbound();
     if (skillId && slot > 0) this.SendOutbound(skillId, slot);

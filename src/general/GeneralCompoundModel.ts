@@ -9,7 +9,7 @@ import { StarUpChoice } from './StarUpChoice';
 import { stillFree } from './sparing';
 import { isSpare } from './starMaterials';
 
-/** The general whose row names the item that stars cost. */
+/** The row that names the item which stars cost. */
 const starItemOf = { kind: 1301, star: 6 };
 
 /** Generals that rise by using up others, are dismissed, or start anew. */
@@ -51,7 +51,7 @@ export class GeneralCompoundModel extends BaseSystem {
     });
   }
 
-  /** Dismisses generals. Whoever is needed by now stays. */
+  /** Dismisses generals, except those who are needed by now. */
   SendResolve(dbidList: readonly number[]): void {
     const itemdbid_list = stillFree(dbidList, '遣散').map(({ mPetDbid }) => mPetDbid);
     if (!itemdbid_list.length) return;

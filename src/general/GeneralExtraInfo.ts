@@ -23,7 +23,9 @@ export class GeneralExtraInfo extends YokeBonuses {
   /** By kind: the most stars that one ever had. */
   readonly mId2HistoryMaxStar = new Map<number, number>();
   mGenralRanks: readonly Sproto['pet_rank'][] = [];
-  /** The general who could be changed, and what he would become; -1 and nothing when none waits. */
+  /**
+   * The general whose transformation the player has yet to accept, and the result; -1 and undefined when there is none.
+   */
   transformDbid = -1;
   afterTransformInfo: NewGeneralInfo | undefined;
   /** Recommended line-ups, and traits of camps, whose rewards were taken. */
@@ -124,7 +126,7 @@ export class GeneralExtraInfo extends YokeBonuses {
     this.Rpc(C2sProtocol.cs_general_transform, { dbid });
   }
 
-  /** Takes the change or refuses it. Whatever the server says, none waits any more. */
+  /** Accepts or refuses the transformation. It is closed in any case. */
   SendTransformSave(save: boolean): void {
     this.Rpc(C2sProtocol.cs_general_transform_save, { save }, (reply) => {
       const changed = this.afterTransformInfo;

@@ -13,7 +13,7 @@ import { GeneralMagicCrystalInfo } from './GeneralMagicCrystalInfo';
 import type { GeneralModel } from './GeneralModel';
 import { NewGeneralInfo } from './NewGeneralInfo';
 
-/** The most stars with which the handbook shows a general, as he comes and fully grown. */
+/** The most stars of a new general in the handbook. */
 const usualStar = 5;
 const grownStar = 15;
 
@@ -185,6 +185,6 @@ export class GeneralHandbookModel extends BaseSystem {
   }
 }
 
-/** More stars come first, then better kinds, then the camps in their order. */
+/** Sorts by stars, then by kind, then by camp. */
 const weigh = (general: NewGeneralInfo): number =>
   general.GetSortId() - 10000 * general.mstar - 1000 * general.GetQuality() - 100 * (6 - general.GetCamp());

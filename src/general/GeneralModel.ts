@@ -15,7 +15,7 @@ import { GeneralKind } from './GeneralKind';
 import { NewGeneralInfo } from './NewGeneralInfo';
 import { tellSkinChanges } from './skinChanges';
 
-/** What answers for each part. */
+/** The models that make up `GeneralModel`. */
 interface GeneralParts {
   [GeneralModelType.BASE]: GeneralModel;
   [GeneralModelType.HANDBOOK]: GeneralHandbookModel;
@@ -31,7 +31,7 @@ export interface WeaponLook {
   cs: number;
 }
 
-/** Lesser generals come without a word. */
+/** Generals of a lower quality are not announced. */
 const announcedQuality = 3;
 
 /** The player's generals. The server decides about every change. */
@@ -77,13 +77,13 @@ export class GeneralModel extends Formation {
     this.Rpc(C2sProtocol.cs_pet_active, { id: itemId }, (reply) => {
       if (!reply?.ret) return;
       const kind = GG.GetItem(itemId)?.relationid;
-      // A recruitment shows its generals itself.
+      // A recruitment shows its generals in a window of its own.
       if (kind && !GG.TreasureHuntModel.isRecruitReward) this.AddShowId(kind);
       GG.MessageCenter.dispatch(MessageDef.PET_ACTIVE);
     });
   }
 
-  /** The player is shown the new general once those before him were. */
+  /** Queues the presentation of a new general. */
   AddShowId(petId: number): void {
     if (GeneralKind.GetQuality(petId) < announcedQuality) return;
     this.recordShowIds.push(petId);
@@ -254,7 +254,7 @@ export class GeneralModel extends Formation {
     return { type: GeneralKind.GetGeneralFirstUpStarConfig(petId)?.weapon ?? 0, star: 0, cs: 0 };
   }
 
-  // On the field all generals have their usual looks
+  // Looks on the idle field, where all generals have their usual ones
 
   GetWeaponInfo(_configId: number): number {
     return 0;

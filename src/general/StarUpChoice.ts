@@ -6,12 +6,12 @@ import { fillSlot, isSpare, isTooGood, type StarMaterialSlot, slotsFor, spareFor
 
 type Chosen = Map<number, { dbid: number; isMainCond: boolean }>;
 
-/** Whom the player wants to raise by a star, and whom he gives up for that. Texts are the reasons why not. */
+/** The general who is to gain a star, and those to be used up for it. Texts returned are the reason for a refusal. */
 export class StarUpChoice {
   target: NewGeneralInfo | undefined;
   slots: readonly StarMaterialSlot[] = [];
 
-  /** Everybody knows who was chosen. */
+  /** `_chosen` is shared with the model, so that other windows know who was chosen. */
   constructor(private readonly _chosen: Chosen) {}
 
   /** -1 for nobody. */
@@ -29,7 +29,7 @@ export class StarUpChoice {
     this._note();
   }
 
-  /** The player taps a general: he is the one to rise, or is given up for him, or neither any more. */
+  /** The player taps a general: he becomes the one to rise or is used up for him; a second tap takes him out. */
   choose(general: NewGeneralInfo): string | undefined {
     const { target } = this;
     if (this._chosen.has(general.mPetDbid)) this.remove(general.mPetDbid);
@@ -54,7 +54,7 @@ export class StarUpChoice {
     if (this.slots.every(({ isFull }) => isFull)) return '材料已满足!';
     const fitting = this._mayBeSpent(general) ? this.slots.filter((slot) => slot.fits(general)) : [];
     const free = fitting.find(({ isFull }) => !isFull);
-    // One more of his own kind is of no use.
+    // There is no room for another of his own kind.
     if (!free && fitting.every(({ isMainCond }) => isMainCond)) return '不满足填充的材料条件!';
     free?.gendbIds.push(general.mPetDbid);
     this._note();
@@ -68,7 +68,7 @@ export class StarUpChoice {
     this._note();
   }
 
-  /** Takes out whoever was locked or placed since, or is gone. */
+  /** Removes generals who were locked, placed or dismissed since. */
   prune(): void {
     const isFree = (id: number) => {
       const general = GG.GeneralModel.GetActPetInfo(id);
@@ -78,12 +78,15 @@ export class StarUpChoice {
     for (const id of lost) this.remove(id);
   }
 
-  /** Why the star cannot be had, or nothing; empty when there is nothing to say, or it was said. */
+  /**
+   * The reason why the star cannot be gained; undefined if it can. An empty text means that the player was told
+   * already.
+   */
   check(): string | undefined {
     if (!this.target) return '';
     const { consumption, range, starcost } = this.target.GetStarConfigByLv(this.target.mstar) ?? {};
     if (!consumption && !range) return '升星已满级!';
-    // The server takes no request without generals of any kind.
+    // The server refuses requests without other generals.
     if (!range?.length) return '当前武将不可升星!';
     if (starcost && !Checker.Datas(starcost, true, true)) return '';
     this.prune();
@@ -97,7 +100,7 @@ export class StarUpChoice {
     return { normal: idsOf(true), random: idsOf(false) };
   }
 
-  /** Whether somebody is given up who is too good to be taken without being asked for. */
+  /** Whether a very good general would be used up, so that the player should be asked first. */
   get spendsTheBest(): boolean {
     return this.costs.random.some((id) => isTooGood(GG.GeneralModel.GetActPetInfo(id)));
   }

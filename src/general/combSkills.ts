@@ -10,11 +10,11 @@ export interface CombSlot {
   /** The player's level that opens it. */
   unlockLevel: number;
   isLocked: boolean;
-  /** The skill is only lent, until the player has one himself. */
+  /** Shown only to try it out, until the player has a skill of his own. */
   isTrial: boolean;
 }
 
-/** The slots in their order. An empty first one shows what the player may try. */
+/** The slots in order. While the first one is empty, it offers a skill to try out. */
 export function combSlots(): CombSlot[] {
   const { mGeneralCombSkillModel: model } = GG.GeneralModel;
   const { unlocklv = [] } = GG.Config.petbaseConfig ?? {};

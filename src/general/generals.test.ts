@@ -91,7 +91,7 @@ test.each([
 ])('a general %s', (_title, state, expected, badge) => {
   push([general(1, state), general(2, state)], [1]);
   expect(growthStep(model.GetActPetInfo(1)!)).toMatchObject(expected);
-  // Only those of the formation call for it.
+  // Only generals of the formation show the badge.
   expect([1, 2].map((id) => upgradeBadge(model.GetActPetInfo(id)!))).toEqual([badge, '']);
 });
 
@@ -111,7 +111,7 @@ it('what a general is worth, costs, and gives back', () => {
   expect(one.GetGeneralAllAttrs()).toEqual(attack(100 + 2 + 50 + 7));
   expect([one.GetMainInfoPower(), one.GetZhenRongPower(), one.skillLevelArry]).toEqual([159 + 9, 159 + 7, [2, 1]]);
   expect(one.GetUp5LevelCost().map(({ count }) => count)).toEqual([250, 25]);
-  // Currency 9 and item 9 are two things.
+  // Currency 9 and item 9 must not be added up.
   expect(GetGeneralResolveReturnMaterial(one)).toEqual([
     { type: 0, id: gold, count: 3 },
     { type: 1, id: 9, count: 5 },

@@ -4,7 +4,7 @@ import { placeLocks } from './openPlaces';
 
 const half = 5;
 
-/** Whether nobody of that kind is in the formation, where each has his place once. */
+/** Whether his kind has no place in the formation yet; each kind can have only one. */
 export function isLeftOut({ mPetId }: NewGeneralInfo): boolean {
   const { GeneralModel: model } = GG;
   return !model.HasSamePetIdBattle(mPetId) && !model.HasSamePetIdSubBattle(mPetId);

@@ -13,7 +13,7 @@ export interface PreviewGroup {
 }
 
 const fragments = 2;
-/** What stands for them among the chances. */
+/** Key of the chance for fragments. */
 const fragmentChance = 100;
 const leastStar = 3;
 const usualRecruits = 4;

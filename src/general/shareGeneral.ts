@@ -11,7 +11,7 @@ export interface SharedGeneral {
   power: number;
 }
 
-/** The line of the chat that tells of a general, and its link to one. */
+/** Row of the chat text that shares a general, and the number of its link. */
 const [generalLine, generalLink] = [1, 1];
 
 /** Shows one of the player's generals to everybody. */

@@ -13,11 +13,11 @@ type Fields = Readonly<Record<string, unknown>>;
 
 const fieldsOf = (value: unknown): Fields => (typeof value === 'object' && value !== null ? (value as Fields) : {});
 const listOf = (value: unknown): readonly unknown[] => (Array.isArray(value) ? value : []);
-/** Whatever is no number of a game counts as 0. */
+/** Anything that is not a plausible number counts as 0. */
 const numberOf = (value: unknown): number =>
   typeof value === 'number' && Number.isSafeInteger(value) && value > 0 ? value : 0;
 
-/** Reads the text of a link in the chat, which anybody may have written. Nothing for a kind that does not exist. */
+/** Reads the text of a link in the chat, which may be forged. Undefined for a kind that does not exist. */
 export function readSharedGeneral(text: string): ShownGeneral | undefined {
   try {
     return checkSharedGeneral(JSON.parse(text));
@@ -26,7 +26,7 @@ export function readSharedGeneral(text: string): ShownGeneral | undefined {
   }
 }
 
-/** Only numbers are taken over; all words come from the tables. */
+/** Only numbers are used; all texts come from the tables. */
 export function checkSharedGeneral(shared: unknown): ShownGeneral | undefined {
   const { info, attrs, power } = fieldsOf(shared);
   const { mPetId, mstar, mLevel, mSteps, skillLevelArry } = fieldsOf(info);

@@ -3,7 +3,7 @@ import { GG } from '../core/registry/GG';
 import type { Sproto } from '../net/schema';
 import type { NewGeneralInfo } from './NewGeneralInfo';
 
-/** Tells what a message changes about the skins of a general, who still has the old ones. */
+/** Shows the changes that a message makes to a general's skins. Call it before the new ones are stored. */
 export function tellSkinChanges(general: NewGeneralInfo, push: Sproto['sc_pet_update_skin_request']): void {
   const { skinId = 0, skinData = [], adornSkinId = 0 } = push;
   const { mPetDbid: dbid, mSkinData, mSkinId } = general;

@@ -1,10 +1,10 @@
 import { GG } from '../core/registry/GG';
 import type { NewGeneralInfo } from './NewGeneralInfo';
 
-/** What a general does not come back from as he was: dismissing, a rebirth, and becoming another. */
+/** Actions that cannot be undone: dismissing, rebirth and transformation. */
 export type Deed = '遣散' | '重生' | '置换';
 
-/** Why it must not be done to the general; nothing when it may. */
+/** Why the general must be spared; undefined if he need not be. */
 export function refusalOf(general: NewGeneralInfo, deed: Deed): string | undefined {
   const { mLock, mPetDbid } = general;
   if (mLock) return `该武将锁定中不能${deed}`;
@@ -14,13 +14,13 @@ export function refusalOf(general: NewGeneralInfo, deed: Deed): string | undefin
   return isPotent ? GG.Config.petbaseConfig?.tips6 || '潜能不是初始等级,无法置换' : undefined;
 }
 
-/** Of the generals whom the player has chosen, those whom he still owns and to whom it may still be done. */
+/** Those chosen generals whom the player still owns and who need not be spared. */
 export function stillFree(dbids: Iterable<number>, deed: Deed): NewGeneralInfo[] {
   const owned = [...dbids].flatMap((id) => GG.GeneralModel.GetActPetInfo(id) ?? []);
   return owned.filter((general) => !refusalOf(general, deed));
 }
 
-/** Brings a choice up to date: whoever is needed by now is taken out. */
+/** Removes generals from a choice who must be spared by now. */
 export function prune(chosen: Map<number, NewGeneralInfo>, deed: Deed): void {
   const free = stillFree(chosen.keys(), deed);
   chosen.clear();
@@ -29,10 +29,10 @@ export function prune(chosen: Map<number, NewGeneralInfo>, deed: Deed): void {
 
 /** The most generals who can be dismissed at once. */
 export const mostDismissed = 10;
-/** Nobody is chosen by himself who has more stars. */
+/** Generals with more stars are not chosen automatically. */
 const highestChosenStar = 3;
 
-/** Whom to dismiss without much thought, of a list, beside those who are chosen already. */
+/** The generals of a list to choose automatically for dismissal, beside those already chosen. */
 export function chooseDismissed(
   list: readonly NewGeneralInfo[],
   chosen: ReadonlyMap<number, unknown>,

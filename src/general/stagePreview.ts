@@ -15,7 +15,7 @@ export interface SkillGain {
   level: number;
 }
 
-/** With so many skills, each stage concerns the next of them; the first round unlocks them. */
+/** Each stage raises the next skill in turn; the first round unlocks them. */
 export function skillGainAt(general: NewGeneralInfo, stage: number): SkillGain | undefined {
   const skills = general.GetListConfig()?.skill ?? [];
   if (!skills.length) return undefined;

@@ -2,13 +2,13 @@ import { GG } from '../core/registry/GG';
 import type { NewGeneralInfo } from './NewGeneralInfo';
 import type { StarMaterial } from './tables';
 
-/** Better ones are only used up when the player says so. */
+/** Generals of a higher quality are never taken automatically. */
 const bestSpent = 3;
 const leastStar = 3;
 
-/** Room for the generals that one requirement of a star asks for. */
+/** A slot for the generals that one requirement of a star asks for. */
 export class StarMaterialSlot {
-  /** Tells it from the cell of the general who rises. */
+  /** Distinguishes it from the cell of the general who rises. */
   readonly dbid = -1;
   readonly isMaterial = true;
   /** Who was chosen. */
@@ -55,7 +55,7 @@ export class StarMaterialSlot {
     return !this.isMainCond || general.mPetId === this.target.mPetId;
   }
 
-  /** Whether the general goes in without being asked for by the player. */
+  /** Whether the general may be filled in automatically. */
   takes(general: NewGeneralInfo): boolean {
     return !this.isFull && this.fits(general) && (this.isMainCond || !isTooGood(general));
   }
@@ -79,7 +79,7 @@ export const spareForStars = (): NewGeneralInfo[] =>
 
 export const isSpare = (general: NewGeneralInfo): boolean => !general.mLock && !general.HasBattleOrAssistBattle();
 
-/** Fills a slot with those whom it takes, but for those who are taken already. Answers whether it is full. */
+/** Fills a slot automatically, without generals who are taken already. Answers whether it is full. */
 export function fillSlot(slot: StarMaterialSlot, generals: readonly NewGeneralInfo[], taken: Set<number>): boolean {
   for (const general of generals) {
     if (slot.isFull) break;

@@ -22,7 +22,7 @@ export function canAnyGainStar(): boolean {
 
 function canRise(general: NewGeneralInfo, spare: readonly NewGeneralInfo[]): boolean {
   const { consumption = [], range, starcost } = general.GetStarConfigByLv(general.mstar) ?? {};
-  // The server takes no request without generals of any kind.
+  // The server refuses requests without other generals.
   if (!range?.length || (starcost && !Checker.Datas(starcost, false))) return false;
   const { mAddGeneralsList: chosen } = GG.GeneralModel.mCompoundModel;
   const further = consumption.slice(1).map((needs) => new StarMaterialSlot(general, needs, true, 1));

@@ -10,7 +10,7 @@ import type {
   PetStageRow,
 } from '../tables';
 
-/** What a general is by his kind. */
+/** What a general's kind says about him. */
 export class KindRecord {
   /** A row of `petBiographyConfig`. */
   mPetId = 1010;
@@ -23,7 +23,7 @@ export class KindRecord {
     return this.GetListConfig()?.quality ?? 1;
   }
 
-  /** Of the best qualities but the last; those are not to be used up by accident. */
+  /** Whether he is of a high quality, so that he must not be used up by accident. */
   get IsWuShuang(): boolean {
     const quality = this.GetQuality();
     return quality >= 4 && quality <= 6;

@@ -36,7 +36,7 @@ export class GeneralNotActCombinPanel extends skinned(PopupView, GeneralNotActCo
     const pair = (skills.GetCombConfig(skillId)?.Combination ?? []).map(Number);
     const level = skills.GetCombSkillUpgradeCfg(skillId)?.[0];
     if (!pair.length) return;
-    // Whom the player knows comes first.
+    // A general whom the player knows is shown first.
     this._kinds = !isKnown(pair[0]) && isKnown(pair[1]) ? [...pair].reverse() : pair;
     if (level) this._show(skillId, level.name ?? '');
     this.AddClick(this.head0, () => this._describe(0));

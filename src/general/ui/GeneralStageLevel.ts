@@ -23,7 +23,7 @@ export class GeneralStageLevel extends skinned(Component, GeneralStageGroupSkin)
     if (stage === undefined) return;
     const pips = this.grpStage.children as readonly Image[];
     pips.forEach((image, index) => {
-      // The last stage that falls on this pip.
+      // The last reached stage that this pip stands for.
       const rounds = Math.floor((stage - index - 1) / pips.length);
       image.source = rounds < 0 ? unlit : litOf(index + 1 + rounds * pips.length);
     });

@@ -26,7 +26,7 @@ let model: GeneralModel;
 
 beforeEach(() => {
   ui = startUi();
-  // There is no main screen that windows could cover.
+  // This test has no main screen that windows could cover.
   ui.manager.mViewImpl = undefined;
   setTables(sampleTables);
   const gems = { getGeneralGemPower: () => 0, isGeneralGemRedPoint: () => false };
@@ -42,7 +42,7 @@ beforeEach(() => {
   });
   model = GG.GeneralModel = new GeneralModel();
   for (const system of GG.AllModule) system.InitConfig();
-  // Figures need the scene.
+  // Figures need the scene, which this test does not start.
   vi.spyOn(GeneralShowPanel.prototype, 'GetView').mockReturnValue({ loadAvatar() {} } as never);
   for (const window of [GeneralMainWin, GeneralMainInfoWin, GeneralHandbookDetailPanel, GeneralListAddItemPanel]) {
     registerWindowClass(window.name, window);
@@ -94,7 +94,7 @@ it('the arrows lead through the camp that was chosen in the list', () => {
     ['赵云', '关羽'],
     [true, false],
   ]);
-  // Asked for while it is open, he takes the place of the other.
+  // Opened again for another general, the window shows that one.
   open('GeneralMainInfoWin', 0, model.GetActPetInfo(4));
   expect(pageOf<GeneralMainInfoPanel>(window).profile.title.labName.text).toBe('曹操');
   ui.server.push(S2cProtocol.sc_pet_hero_remove, { heroIdList: [4] });

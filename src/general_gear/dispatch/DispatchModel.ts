@@ -19,7 +19,7 @@ import type { ErrandRow } from './tables';
 
 export type DispatchTask = Sproto['herodispatch_task'];
 
-/** What an errand asks for, as its window lists it. */
+/** A condition of an errand, as its window lists it. */
 export interface ConditionRow {
   type: ConditionType;
   value: number;
@@ -33,7 +33,7 @@ const { addColor, FormatS } = StringUtils;
 /** Errands for generals. */
 export class DispatchModel extends BaseSystem {
   taskList: DispatchTask[] = [];
-  /** How often there were new errands today. */
+  /** How often the list was renewed today. */
   curRefreshTime = 0;
   /** What the player has of intelligence. */
   curIntellVal = 0;
@@ -193,7 +193,7 @@ export class DispatchModel extends BaseSystem {
     return this.taskList.some(isClaimable);
   }
 
-  /** Errands end without a message. */
+  /** No message tells that an errand has ended, so a timer does. */
   private _waitForReward(): void {
     TimerManager.ins().remove(this._checkReward, this);
     if (!this.CheckIsRed()) TimerManager.ins().doTimer(1000, 0, this._checkReward, this);
@@ -205,7 +205,7 @@ export class DispatchModel extends BaseSystem {
     GG.MessageCenter.dispatch(MessageDef.HERO_DISPATCH_REDPOINT);
   }
 
-  /** Before idle income is taken: asks first when intelligence would be lost, and offers to use it. */
+  /** To be called before idle income is taken: asks first if intelligence would be lost, and offers to use it. */
   ShowDispatchTips(action: () => void, owner?: unknown): void {
     if (this.curIntellVal < this.dailyIntellVal) {
       action.call(owner);

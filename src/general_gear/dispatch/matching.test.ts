@@ -25,7 +25,7 @@ test.each<[string, Demands, Envoy[], number[] | undefined]>([
   ['nobody', demands([5, 3], [1, 2]), [envoy(5, 1), envoy(5, 1), envoy(2, 2)], undefined],
   ['the first with just enough stars', demands([3], [0]), [envoy(4, 1), envoy(6, 1), envoy(3, 1), envoy(3, 1)], [2]],
   ['otherwise the first of the weakest', demands([3], [0]), [envoy(6, 1), envoy(4, 1), envoy(4, 1)], [1]],
-  // Whoever comes first takes what everybody meets, so the one of the camp must come second.
+  // The first general takes the condition that both meet, so the one of the required camp must come second.
   ['in the order that is accepted', demands([5, 3], [0, 2]), [envoy(5, 2), envoy(3, 1)], [1, 0]],
   ['another than the weakest, who is needed elsewhere', demands([3, 4], [2, 2]), [envoy(4, 2), envoy(3, 2)], [1, 0]],
 ])('one tap chooses %s', (_title, asked, envoys, places) => {

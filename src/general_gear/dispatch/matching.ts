@@ -37,7 +37,10 @@ function areMet(values: readonly number[], type: ConditionType, envoys: readonly
   return !open.length;
 }
 
-/** Whether these generals may go; nobody stands for an empty place. Everybody counts for one star and one camp. */
+/**
+ * Whether these generals meet all conditions; undefined is an empty place. Each counts for one condition of stars and
+ * one of camps.
+ */
 export function satisfies(demands: Demands, envoys: readonly (Envoy | undefined)[]): boolean {
   const { qualitycondition = [], countrycondition = [] } = demands;
   return (
@@ -46,7 +49,7 @@ export function satisfies(demands: Demands, envoys: readonly (Envoy | undefined)
   );
 }
 
-/** The ways in which stars and camps can be asked of the same general. */
+/** All ways in which conditions of stars and camps can be combined for single generals. */
 export function pairings({ qualitycondition, countrycondition = [] }: Demands): Place[][] {
   if (!qualitycondition) return [];
   const [star = 0, nextStar] = qualitycondition;
@@ -83,8 +86,8 @@ function fill<E extends Envoy>(places: readonly Place[], envoys: readonly E[]): 
 }
 
 /**
- * The order in which those who were chosen may go, if there is one. Whoever comes first uses up a condition that
- * everybody meets, so the one whose camp is asked for may have to come second.
+ * An order in which the chosen generals are accepted, if there is one. The server gives each the first condition that
+ * he meets, so a general of a required camp may have to come second.
  */
 export function acceptedOrder<T>(chosen: readonly T[], isAccepted: (order: readonly T[]) => boolean): T[] | undefined {
   return [[...chosen], [...chosen].reverse()].find(isAccepted);

@@ -1,4 +1,4 @@
-/** What a request to forge means. */
+/** The modes of a request to forge. */
 export enum Forging {
   OneMaterial = 0,
   /** As many as there are, until the grade is full. */

@@ -43,7 +43,7 @@ export const practiceRow = (tables: Tables, { quality, XL }: WeaponGrowth): Prac
 export const starRow = (tables: Tables, { quality, SX }: WeaponGrowth): StarRow | undefined =>
   tables.weaponStarConfig?.[quality]?.[SX.level]?.[SX.exp];
 
-/** Weapons without any stars are at their end; a star that is not known has no last step. */
+/** Whether the last step of a star was taken. True for weapons that have no stars, false for an unknown star. */
 export function isLastStep(tables: Tables, { quality, SX }: WeaponGrowth): boolean {
   const stars = tables.weaponStarConfig?.[quality];
   const steps = stars?.[SX.level];

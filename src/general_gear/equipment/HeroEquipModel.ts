@@ -17,7 +17,7 @@ import './tables';
 
 type List = readonly Attribute[];
 
-/** What the message about gilding means by a piece of equipment. */
+/** The `type` that stands for equipment in messages about gilding. */
 const equipment = 1;
 
 /**
@@ -200,7 +200,7 @@ export class HeroEquipModel extends BaseSystem {
 
   // Pushes
 
-  /** Later changes of a place that is known come one by one. */
+  /** Places that are known already keep their state, since changes are sent one by one. */
   private _takePlaces({ list = [] }: Sproto['sc_station_init_request']): void {
     for (const place of list) {
       const { id = 0, equip = [] } = place;
@@ -235,6 +235,6 @@ export class HeroEquipModel extends BaseSystem {
   }
 }
 
-/** Other items have sorts of their own, which are no slots. */
+/** For other items `subType` does not mean a slot. */
 const slotOf = (itemId: number): number => (GG.Config.heroConfig?.[itemId] ? (GG.GetItem(itemId)?.subType ?? -1) : -1);
 const canPay = (costs: Parameters<typeof Checker.Datas>[0]): boolean => Checker.Datas(costs, false);

@@ -3,7 +3,7 @@ import { sum } from '../../general_growth/shared/attributeSums';
 import type { Sproto } from '../../net/schema';
 import type { EquipmentTables } from './tables';
 
-/** What the equipment of one place of the formation gives. Client and server follow the same rules. */
+/** The attributes that equipment gives a place of the formation. Client and server follow the same rules. */
 
 /** What is worn in a slot; the item is 0 in an empty one. */
 export type WornPiece = Sproto['station_equip_data'];

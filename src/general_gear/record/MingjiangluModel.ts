@@ -11,7 +11,7 @@ import { MingjiangluInfo } from './MingjiangluInfo';
 import { MJLActStatus } from './MJLActStatus';
 import { fameBonus, fameLevel, leastQuality } from './recordRules';
 
-/** The same types, without value. */
+/** The same types with a value of 0, to show their names. */
 const named = (list: readonly Attribute[] = []): Attribute[] => list.map(({ type }) => ({ type, value: 0 }));
 
 /** The record of famous generals. It grows with the cards that the player gains, and brings him fame. */

@@ -85,7 +85,7 @@ describe('with a server', () => {
     kernel.server.push(S2cProtocol.sc_bag_init_data, { datas: [...datas, { handle: 17, id: blue, count: 1 }] });
   });
 
-  // Whatever is recast must be what the player sees.
+  // The recast treasure must be the one on the screen.
   test.each([
     [0, 0, -1],
     [0, 1, -2],

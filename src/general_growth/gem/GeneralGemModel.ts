@@ -150,7 +150,7 @@ export class GeneralGemModel extends BaseSystem {
     return inBag.size > 0 && [...mBattleList, ...mSZAssistBattleList].some((id) => this.canWearBetter(id, inBag));
   }
 
-  /** The bag tells when a material of the first steps comes or goes. */
+  /** Red dots depend on the materials of the first steps, so the bag reports their changes. */
   protected override Init(): void {
     const { baoshiLevelUpConfig, baoshiProConfig, baoshiDiaoZhuoConfig, baoshiShenWenConfig } = GG.Config;
     const tables = [baoshiLevelUpConfig, baoshiProConfig, baoshiDiaoZhuoConfig, baoshiShenWenConfig];

@@ -143,7 +143,7 @@ it('asks only for what the player can pay, and names gems by where they are', ()
   const [inBag, worn] = [model.getAllGeneralGemBagDatas()[0]!, model.slotOf(dbid, 1)];
   model.sendGemUplv(worn);
   model.sendGemUpTex(worn);
-  // Ten carvings go out when one can be paid: the server knows better.
+  // Ten carvings are requested even if only one can be paid: the server decides.
   model.sendGemUpCar(inBag, 10);
   inBag.gemData.update({ id: 11, data: { attrs: attack(10) } });
   model.sendGemUpCar(inBag, 10);

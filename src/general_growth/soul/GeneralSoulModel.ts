@@ -173,7 +173,7 @@ export class GeneralSoulModel extends BaseSystem {
     return this._has((soul) => soul.IsCanUpStone());
   }
 
-  /** The bag tells when something comes or goes that souls need. */
+  /** The bag reports changes of the items that souls need. */
   protected override Init(): void {
     const { jianghunListConfig, jianghunLvproConfig, jianghunZhuhunConfig, jianghunStarConfig } = GG.Config;
     const { jianghunTalenteffectConfig, jianghunFushiConfig } = GG.Config;

@@ -5,13 +5,13 @@ export interface CastCircle {
   isLit: boolean;
   /** The level for which it stands. */
   level: number;
-  /** Written on the circle that comes next, or on the last one of all. */
+  /** The number written on the next circle, or on the last one at the top level. */
   number: number | undefined;
-  /** What its level brings is told. */
+  /** Whether the effect of its level is shown. */
   isTold: boolean;
 }
 
-/** The next circle is chosen until the player taps another; after the last level it is the last. */
+/** The circle that is selected at first: the next one, or the last one at the top level. */
 export const nextCircle = (castLv: number, isTop: boolean): number => (isTop ? CIRCLES - 1 : castLv % CIRCLES);
 
 export function castCircles(castLv: number, isTop: boolean, chosen: number): CastCircle[] {

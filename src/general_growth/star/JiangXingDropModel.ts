@@ -11,7 +11,7 @@ import './schema';
 /** Gazes of a run. */
 export const RUN = 10;
 
-/** Gazing at the stars brings one each time. The better the tier, the better the star; each gaze changes the tier. */
+/** Gazing at the stars gives a star each time. The higher the tier, the better the star; each gaze changes the tier. */
 export class JiangXingDropModel extends BaseSystem {
   /** The tier of the next gaze, 1 to 5. */
   level = 1;
@@ -21,10 +21,10 @@ export class JiangXingDropModel extends BaseSystem {
   starReward: readonly RewardEntry[] = [];
   rewardList: RewardEntry[] = [];
 
-  /** Stars up to a quality are decomposed as they come. */
+  /** Whether new stars up to a certain quality are decomposed at once. */
   isAutoResolve = false;
   quality = 2;
-  /** That has happened since the rewards were last closed. */
+  /** Whether stars were decomposed since the rewards were last closed. */
   autoChange = false;
 
   /** Handle of the star that the player has chosen in the bag, also while the window is closed; -1 for none. */
@@ -60,7 +60,7 @@ export class JiangXingDropModel extends BaseSystem {
     return GG.Config.NewStarBaseConfig?.cost1[tier - 1] ?? [];
   }
 
-  /** Everything of the kind that is in the bag, except what the player has raised. */
+  /** Decomposes all stars of the kind in the bag, except those that the player has raised. */
   autoResolvel(itemId: number): void {
     if (!this.isAutoResolve) return;
     const stars = GG.UserBag.getItemsByTypeAndId(BagType.STAR, itemId);

@@ -116,7 +116,7 @@ export class JiangXingModel extends BaseSystem {
     });
   }
 
-  /** The bag tells what becomes of it. */
+  /** The bag's own message reports the result. */
   sendResolve(stardbidlist: number[]): void {
     this.Rpc(C2sProtocol.cs_chiefstar_resolve, { stardbidlist });
   }
@@ -178,7 +178,7 @@ export class JiangXingModel extends BaseSystem {
     GG.UserBag.AddListenerItem(stardust, MessageDef.JXBAG_UPDATE);
   }
 
-  /** The record of a slot stays the same object, so that windows see what has become of it. */
+  /** Updates the existing record of a slot, which windows may hold. */
   private _wear(star: Sproto['chiefstar_info']): void {
     const { index = 0, pos = 0 } = star;
     const place = this.allPosMap.get(index) ?? new Map<number, JxVO>();

@@ -30,7 +30,7 @@ export class JxVO implements StarGrowth {
     return Object.assign(new JxVO(), { pos: handle, itemid: configID, lv: level, starLv: otherdatas?.starlv ?? 0 });
   }
 
-  /** Windows that show this star see what has become of it. */
+  /** Updates this object, so that windows which hold it see the changes. */
   parse({ chiefstar = 0, level = 0, starlv = 0, index = 0, pos = 0 }: Sproto['chiefstar_info']): this {
     return Object.assign(this, { itemid: chiefstar, lv: level, starLv: starlv, pos, index });
   }

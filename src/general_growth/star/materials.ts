@@ -16,7 +16,7 @@ export interface Need {
   count: number;
 }
 
-/** What counts: nothing that has left the bag, and not more than is needed. */
+/** The marked stars that are still in the bag, at most as many as needed. */
 export const chosenFor = ({ marked, stars, count }: Need): ItemData[] =>
   stars.filter(({ handle }) => marked.has(handle)).slice(0, count);
 

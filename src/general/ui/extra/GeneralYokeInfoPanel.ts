@@ -77,7 +77,7 @@ const GeneralYokeInfoSkin = pageSkin(
   ),
 );
 
-/** Generals whom the player does not have are shown with so many stars, as the first steps have them. */
+/** Stars at which generals are shown whom the player does not have. */
 const firstStar = 5;
 const longTeam = 5;
 
@@ -88,7 +88,7 @@ export class GeneralYokeInfoPanel extends skinned(BaseView, GeneralYokeInfoSkin)
   static override TITLE = '羁绊';
   static override HELP = HelpType.GENERAL_YOKE;
 
-  /** A window about a general, whose group is shown; other windows say which one. */
+  /** The window about a general whose group is shown. Other windows give the group's id instead. */
   declare readonly mContext?: { readonly general: NewGeneralInfo | undefined };
 
   override OnOpen(id?: unknown): void {

@@ -17,7 +17,7 @@ export const starEffect = (quality: number): string => effects[quality]?.[1] ?? 
 export class HeadEffects {
   private readonly _slots: readonly EffectSlot[];
 
-  /** The frame may be higher than the head. */
+  /** `frame` is given where the frame is higher than the head. */
   constructor(head: Component, frame = head) {
     this._slots = [frame, head, head, head].map((place) => new EffectSlot(place));
   }

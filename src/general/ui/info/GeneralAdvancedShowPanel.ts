@@ -20,7 +20,7 @@ const GeneralAdvancedShowSkin = skin(
 export class GeneralAdvancedShowPanel extends skinned(BaseEuiView, GeneralAdvancedShowSkin) {
   static override LAYER_LEVEL = LayerManager.UI_Popup;
 
-  /** What the stage did to his skills follows from the stage itself. */
+  /** The flag for a new skill is not needed: the stage tells which skills have changed. */
   override OnOpen(_isNewSkill = false, dbid = 0): void {
     this.AddClick(this, this._leave);
     const general = GG.GeneralModel.GetActPetInfo(dbid);

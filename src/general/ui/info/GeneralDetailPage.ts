@@ -35,9 +35,9 @@ export function detailSkin<C extends SkinNode[]>(name: string, ...content: C): S
   return pageSkin(name, ...inMiddle(0, 600, ...upperHalf, ...content)) as Skin<UpperHalf & PartsOf<C>>;
 }
 
-/** Lesser kinds were never drawn. */
+/** Below this quality there are no large drawings of generals. */
 const drawnQuality = 2;
-/** After these he may look another way. */
+/** Events after which the general may look different. */
 const changes = [
   MessageDef.PET_UPLEVEL,
   MessageDef.PET_INIT_INFO,
@@ -77,7 +77,7 @@ export abstract class GeneralDetailPage extends BaseView {
     this.refresh();
   }
 
-  /** The other pages of the window stand on its own ground. */
+  /** Other pages of the window need its own background. */
   override OnClose(): void {
     this.mContext.setBaseImgBgVisible(true);
   }
@@ -99,7 +99,7 @@ export abstract class GeneralDetailPage extends BaseView {
     this.showMore(general);
   }
 
-  /** He may have become another meanwhile, or be gone. */
+  /** He may have been transformed or dismissed meanwhile. */
   private _update(): void {
     const general = GG.GeneralModel.GetActPetInfo(this.mContext.general?.mPetDbid ?? 0);
     if (!general) {

@@ -72,7 +72,7 @@ export class GeneralMainInfoPanel extends skinned(GeneralDetailPage, GeneralMain
     this.cost.visible = step.kind === 'level';
   }
 
-  /** What a stage costs stands in the window that it opens. */
+  /** The cost of a stage is shown in the window that this opens. */
   private _grow(): void {
     const { general } = this.mContext;
     const { _step: step } = this;

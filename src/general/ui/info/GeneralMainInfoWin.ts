@@ -62,7 +62,7 @@ export class GeneralMainInfoWin extends skinned(FullView, GeneralaMainInfoWinSki
     this._showYokeTab();
   }
 
-  /** Also told of another general while it is open. */
+  /** May be opened again for another general. */
   override OnResume(tab?: number, general?: NewGeneralInfo): void {
     const isOther = general !== undefined && general !== this.general;
     if (isOther) this.general = general;
@@ -83,7 +83,7 @@ export class GeneralMainInfoWin extends skinned(FullView, GeneralaMainInfoWinSki
     if (dot) dot.visible = this.general !== undefined && GG.genGemModel.isGeneralGemRedPoint(this.general);
   }
 
-  /** Not everybody belongs to a group. */
+  /** Hides the tab for generals without a group. */
   private _showYokeTab(): void {
     const yokeId = GG.GeneralModel.generalExtraInfo.GetYokeIdByGeneralId(this.general?.mPetId ?? 0);
     this.commonWindowBg.updateTabShowStateByName(GeneralYokeInfoPanel, !yokeId);

@@ -22,7 +22,7 @@ const spot = (place: number) =>
     label(`labName${place}` as 'labName0', { look: 'outlined', horizontalCenter: 0, y: 8, wordWrap: false }),
   );
 
-// Those in front come last.
+// Those in front are drawn last.
 const BattleLineSkin = skin(
   'BattleLineSkin',
   { width: 720, height: 330, touchEnabled: false, touchChildren: false },
@@ -31,7 +31,7 @@ const BattleLineSkin = skin(
 
 /** The generals of the battle line, as they will stand in the field. */
 export class BattleLine extends skinned(Component, BattleLineSkin) {
-  /** Whom each place shows; a figure that stays is not loaded again. */
+  /** The general shown on each place, so that an unchanged figure is not loaded again. */
   private readonly _shown: number[] = [];
 
   show(dbids: readonly number[]): void {

@@ -105,7 +105,7 @@ export class GeneralFormationPanel extends skinned(FullView, GeneralFormationSki
     return { 1: first, 2: second, 3: third, 4: generalList.getElementAt(this._generals.source.findIndex(isLeftOut)) };
   }
 
-  // Another formation than that of the battles may show other places and other generals.
+  // Hooks for other formations than that of the battles
 
   UpdateContent(): void {
     const [main, sub] = [this.GetMainBattleList(), this.GetSubBattleList()];

@@ -22,7 +22,7 @@ export class GeneralZhenRongMainWin extends skinned(FullView, GeneralZhenRongMai
     ...tabsOf(GeneralCombSkillMainPanel, JxPanel),
   ];
 
-  /** While nobody has a place, the player is led to where he gives them away. */
+  /** Without any general in the formation, opens the window for that instead. */
   static override CHECK_IS_CLOSE(): boolean {
     const { GeneralModel: model, UserTips, ViewManager } = GG;
     if (!model.CheckHaveGeneral()) UserTips.InfoTip('请先激活武将');
@@ -31,7 +31,7 @@ export class GeneralZhenRongMainWin extends skinned(FullView, GeneralZhenRongMai
     return true;
   }
 
-  /** A page that stands before a landscape of its own hides the window's ground; no picture brings it back. */
+  /** Shows a landscape instead of the window's background; an empty name brings that back. */
   showLandscape(picture: string): void {
     this.imgBg.source = picture;
     this.commonWindowBg.setBgImgVisible(!picture);

@@ -51,7 +51,7 @@ const GeneralZhenRongSkin = pageSkin(
   ),
 );
 
-/** After these a place may show something else. */
+/** Events after which a place may show something else. */
 const changes = [
   MessageDef.PET_BATTLE,
   MessageDef.PET_ASSISTBATTLE_CHANGE,

@@ -37,7 +37,7 @@ const GeneralHandbookSkin = skin(
   rewards: { scroller: { bottom: 100 }, btnAll: { visible: true } },
 });
 
-/** To whom the tutorial leads. */
+/** The kind of general that the tutorial points at. */
 const guided = 3301;
 
 /** Every general there is, the best first. */

@@ -36,7 +36,7 @@ const GeneralMainListSkin = skin(
   ),
 );
 
-/** After these the list may look another way. */
+/** Events after which the list may look different. */
 const changes = [
   MessageDef.PET_INIT_INFO,
   MessageDef.PET_ACTIVE,

@@ -16,7 +16,7 @@ const SureDrawsSkin = skin(
   ),
 );
 
-/** How many draws it takes at the most until somebody good comes; nothing where nobody is sure to come. */
+/** Number of draws after which a good general is certain; hidden where none is. */
 export class SureDraws extends skinned(Component, SureDrawsSkin) {
   show(type: number): void {
     const count = drawsToTheBest(type);

@@ -64,7 +64,7 @@ export class GeneralCompMainPanel extends skinned(BaseView, GeneralCompMainSkin)
   override OnOpen(): void {
     this.observe(MessageDef.GENERAL_COM_INFO, this._beginAnew);
     this.observe(MessageDef.PET_INIT_INFO, this._beginAnew);
-    // What the player has chosen stays while he buys what is missing.
+    // The selection must stay while the player buys what is missing.
     this.observe(MessageDef.GENERAL_REBIRTH_ITEM, this._show);
     this.AddClick(this.target, () => this._begin(undefined));
     this.AddItemClick(this.slots, ({ item }: ListItemEvent<StarMaterialSlot>) => {
@@ -137,7 +137,7 @@ export class GeneralCompMainPanel extends skinned(BaseView, GeneralCompMainSkin)
     );
   }
 
-  /** Better generals are only used up by those who know it. */
+  /** Asks first if a good general would be used up. */
   private _rise(): void {
     const refusal = this._choice.check();
     if (refusal) GG.UserTips.InfoTip(refusal);

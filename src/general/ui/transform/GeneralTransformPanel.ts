@@ -61,7 +61,7 @@ export class GeneralTransformPanel extends skinned(BaseView, GeneralTransformSki
   /** Chosen, but not sent yet. */
   private _chosen: NewGeneralInfo | undefined;
 
-  /** A change that nobody has decided about in time is lost. */
+  /** Refuses a transformation that was left open before, as after a restart. */
   protected override childrenCreated(): void {
     super.childrenCreated();
     if (this._extra.transformDbid !== -1 || this._extra.afterTransformInfo) this._extra.SendTransformSave(false);
@@ -167,7 +167,7 @@ export class GeneralTransformPanel extends skinned(BaseView, GeneralTransformSki
     else ask({ text: `置换后武将为${best}品质，是否放弃？`, onConfirm: giveUp, canRefuse: true });
   }
 
-  /** Whoever leaves has to decide. */
+  /** Asks for a decision when the player leaves. */
   private _askWhatBecomes(): void {
     const { _extra: extra } = this;
     const [general, result] = [GG.GeneralModel.GetActPetInfo(extra.transformDbid), extra.afterTransformInfo];

@@ -97,7 +97,7 @@ export class DispatchDetail extends skinned(PopupView, DispatchDetailSkin) {
 
   override OnClose(): void {
     this.allHeroList.clear();
-    // Until the next time they may have gained stars.
+    // Clears the list, since stars may change before the next opening.
     this._heroes.show([]);
   }
 

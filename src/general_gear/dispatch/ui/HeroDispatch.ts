@@ -74,7 +74,7 @@ export class HeroDispatch extends skinned(PopupView, HeroDispatchSkin) {
     this.AddClick(this.refreshGp, this._payForRefresh);
     this.AddClick(this.btnOneKey, this._collectAll);
     this.observe(MessageDef.HERO_DISPATCH_DATAUPDATE, this.UpdateContent);
-    // Errands end without a message.
+    // No message tells that an errand has ended.
     this.AddTimer(1000, 0, this._showDot);
     this.observe(MessageDef.ITEM_COUNT_CHANGE, this._showRefresh);
     this.UpdateContent();
@@ -116,7 +116,7 @@ export class HeroDispatch extends skinned(PopupView, HeroDispatchSkin) {
     if (this.isFree || Checker.Datas(refItemConst, false) || Checker.Datas(refreshCost)) this._confirmRefresh();
   }
 
-  /** Good errands that nobody has begun would be lost. */
+  /** Asks first if the list has good errands that would be replaced. */
   private _confirmRefresh(): void {
     const refresh = () => GG.DispatchModel.SendRefreshTask();
     const isGood = (task: DispatchTask) => !task.status && (rowOf(task)?.tasktype ?? 0) >= 3;

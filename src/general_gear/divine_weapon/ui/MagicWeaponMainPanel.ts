@@ -118,7 +118,7 @@ export class MagicWeaponMainPanel extends skinned(BaseAdvancePanel, MagicWeaponM
     this._showSteps();
   }
 
-  // Practice goes on by itself until its next level
+  // Practice continues automatically until the next level
 
   override GetCost(): readonly Cost[] {
     return this._weapon?.GetXLCost() ?? [];

@@ -13,7 +13,7 @@ export class GeneralEquipWin extends skinned(FullView, FubenSkin) {
   /** The place with which the page begins. */
   position = 0;
 
-  /** The place by its number in its row; of the two that follow, -1 tells in which row it is not. */
+  /** `index` is the place within its row: the battle line, or the assistants if `assistant` is not -1. */
   override OnOpen(tab = 0, index = 0, _inLine = index, assistant = -1): void {
     this.position = assistant < 0 ? index : index + half;
     super.OnOpen(tab);

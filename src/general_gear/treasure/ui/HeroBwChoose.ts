@@ -24,7 +24,7 @@ class HeroBwItem extends PieceRow {
     this.icon.setCallBack(this._describe, this);
   }
 
-  /** Here it can only be looked at. The icon forgets what a tap does. */
+  /** Describes the treasure without its buttons. The icon drops its callback with each tap, so it is set again. */
   private _describe(): void {
     this.icon.setCallBack(this._describe, this);
     GG.ViewManager.open('HeroBwDetail', this.data, undefined, undefined, true);

@@ -123,7 +123,7 @@ export class HeroBwDetail extends skinned(PopupView, HeroBwDetailSkin) {
     this._on(this.btnRecast, () => GG.ViewManager.open('HeroTreasureWin', recasting, 0, handle));
   }
 
-  /** Whatever is tapped takes the place of the description. */
+  /** Each action closes the description. */
   private _on(control: Component, action: () => void): void {
     this.AddClick(control, () => {
       action();

@@ -21,7 +21,7 @@ type Tapped = (slot: number) => void;
 
 /** The treasure that generals on a place of the formation wear in a slot. */
 export class HeroTreasure extends skinned(ItemRenderer, heroTreasureSkin) {
-  /** Shows treasures whatever functions the player has, as when he looks at somebody else's. */
+  /** Shows treasures even if the player has not unlocked them, as for another player's generals. */
   isOpen = false;
   private _slot = 0;
   private _callback: { owner: unknown; tapped: Tapped } | undefined;

@@ -58,7 +58,7 @@ export class GeneralSoulMainInfoPanel extends skinned(BaseListView, GeneralSoulM
     this.AddClick(this.gpRight, () => this._choose(this._souls.source[this._index + 1]));
   }
 
-  /** Most pages have nothing to show of a soul that is not activated. */
+  /** Most pages are hidden for a soul that is not activated. */
   private _choose({ id: soul = 0 }: Partial<GeneralSoulRow> = {}): void {
     const page = this.GetCurViewStackElement();
     if (page instanceof SoulPage && !page.canShow(soul)) GG.UserTips.InfoTip('将魂未激活');

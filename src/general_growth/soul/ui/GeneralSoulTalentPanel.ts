@@ -45,7 +45,7 @@ export class GeneralSoulTalentPanel extends skinned(GrownSoulPage, GeneralSoulTa
 
   override OnOpen(): void {
     super.OnOpen();
-    // Money comes all the time: the player goes on reading about the talent that he has tapped.
+    // Currencies change often, so the chosen talent must stay on the screen.
     this.observe(MessageDef.CHANGE_CURRENCYS, () => this.soul && this._chosen && this._show(this.soul, this._chosen));
     this.tree.onChoose = (talent) => this.soul && this._show(this.soul, talent);
     this.AddClick(this.step.btnUp, this._learn);

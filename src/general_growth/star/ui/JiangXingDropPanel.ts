@@ -186,7 +186,7 @@ export class JiangXingDropPanel extends skinned(BaseView, JiangXingDropSkin) {
     if (Checker.Datas(this._cost)) GG.JiangXingDropModel.sendseeStar(1);
   }
 
-  /** Gazes follow each other without waiting for what they bring. The first is the player's own tap. */
+  /** Sends further gazes without waiting for replies. Only the first one counts as a tap. */
   private _startRun(): void {
     if (this._isAutoing || !this._hasRoom() || !this._see()) return;
     this._isAutoing = true;

@@ -56,7 +56,7 @@ const JxSkin = pageSkin(
   ),
 );
 
-/** After these a place may show something else. */
+/** Events after which a place may show something else. */
 const changes = [
   MessageDef.JIANG_XING_INFO_UPDATE,
   MessageDef.SEE_STAR_ONEKEY_RED,
@@ -120,8 +120,8 @@ export class JxPanel extends skinned(BaseView, JxSkin) {
   }
 
   /**
-   * An empty slot asks at once what is to be worn there. What whoever stood there before could wear can still be taken
-   * off.
+   * A tap on an empty slot offers stars for it. A star can be taken off even if the present general has too few stars
+   * for it.
    */
   private _tapSlot(slot: number): void {
     if (!JxUtil.checkJxOpen(slot, this._place) && !JxUtil.getJxVO(this._place, slot)) return;

@@ -20,9 +20,9 @@ export class HeroEquipForge extends PlaceGrowthPage {
   protected override readonly unit = '阶';
   protected override readonly lastLabel = '已满阶';
   protected override readonly track = refining;
-  /** The place whose piece is refined by itself. */
+  /** The place whose piece is being refined automatically. */
   private _place: number | undefined;
-  /** The level from which it rises. */
+  /** The level at which that began. */
   private _level = 0;
   private readonly _sent = new SentSteps(
     () => this._place !== undefined,

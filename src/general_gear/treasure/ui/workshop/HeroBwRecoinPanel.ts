@@ -139,7 +139,7 @@ export class HeroBwRecoinPanel extends skinned(TreasurePage, HeroBwRecoinSkin) {
     this.cost.Set2(this._cost?.slice(0, 1));
   }
 
-  /** A lucky one costs nothing, so nobody is offered what he lacks for it. */
+  /** A lucky recast is free, so costs are not checked for it. */
   private _recast(): void {
     const { _treasure: treasure } = this;
     if (!treasure) {

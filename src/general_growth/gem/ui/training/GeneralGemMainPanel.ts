@@ -95,7 +95,10 @@ export class GeneralGemMainPanel extends skinned(BaseListView, GeneralGemMainSki
     this.mGemData = undefined;
   }
 
-  /** The same gem stays chosen wherever it stands now. One that changed hands leaves its place to another. */
+  /**
+   * Keeps the chosen gem selected if its position changes. If it was put on or taken off, the gem in its position is
+   * selected.
+   */
   UpdateListView(): void {
     const model = GG.genGemModel;
     const gems = sortByPower([...model.getAllGeneralGemDatas(), ...model.getAllGeneralGemBagDatas()]);

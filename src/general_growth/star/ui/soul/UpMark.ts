@@ -13,7 +13,7 @@ const UpMarkSkin = skin(
 
 const half = 400;
 
-/** Whoever lets something pulse stops it when it leaves the screen. */
+/** Starts an endless animation; stop it when the object leaves the screen. */
 export function pulse(target: DisplayObject, isOn: boolean): void {
   Tween.removeTweens(target);
   target.alpha = 1;
