@@ -153,6 +153,13 @@ test('what was paid for on a day and not taken comes by mail on the next one', (
   expect(rewards).toHaveLength(3);
 });
 
+test('nobody is paid for an event that was over before he came', () => {
+  const { player, awards, nextDay } = start();
+  campaign(player).stage = 30;
+  nextDay(0);
+  expect(awards(746)).toBe(0);
+});
+
 test('goals that were reached and not taken are paid when the activity is over, also to whoever is away', () => {
   const { client, player, pay, nextDay } = start();
   const [goals, card] = [741, 902];

@@ -32,7 +32,7 @@ const playerOf = (server: GameServer, actor: Actor): Player =>
 /** What players have reached and not taken by the end comes by itself. */
 export function payRest(server: GameServer, run: Run): void {
   for (const actor of server.world.saved.actors) {
-    if (!stateOf(actor, run)) continue;
+    if (actor.createdAt >= run.endTime || !stateOf(actor, run)) continue;
     const rest = new Rest(playerOf(server, actor), run);
     if (!rest.isUnlocked) continue;
     for (const at of rest.rows.keys()) rest.claim(at + 1);
