@@ -5,7 +5,7 @@ import './tables';
 
 type Right = 'examine' | 'expel' | 'notice';
 
-/** Only a 0 in the table denies a right. */
+/** A right is granted unless the table has a 0 for it. */
 const hasRight = (right: Right, office: number): boolean => GG.Config.GuildConfig?.[right]?.[office] !== 0;
 
 /** The offices of a guild, their rights, and what its level brings. */

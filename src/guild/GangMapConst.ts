@@ -17,7 +17,7 @@ export const GangMapConst = {
   GetGangMapTaskId: (kind: number): number | undefined =>
     rowsOf(GG.Config.GuildMapTaskConfig).find(({ type }) => type === kind)?.id,
 
-  /** The monster or plant for the player's level: the first beyond it, or the last of all. */
+  /** The monster or plant for the player's level: the first row whose level is higher, or else the last one. */
   GetGangMapMonsterConfig(kind: number): Inhabitant | undefined {
     const all = rowsOf(GG.Config.GuildMonsterConfig).flatMap((row) => row[kind] ?? []);
     return all.find(({ level }) => level > GG.actorModel.level) ?? all.at(-1);

@@ -13,7 +13,7 @@ export class GangMapExchangInfo {
   /** How many he has of each material. */
   readonly mGMItemMap = new Map<number, number>();
 
-  /** Materials that are not told of keep their count. */
+  /** Materials that a message leaves out keep their count. */
   UpdateInfo(told: Sproto['exchange_info']): void {
     this.mRefreshTime = told.refreshTime ?? 0;
     this.mRefreshCount = told.refreshCount ?? 0;

@@ -19,7 +19,7 @@ export class GangMapModel extends BaseSystem {
   /** By task; every task of the table has a record once the player has entered the map. */
   readonly mTaskInfoMap = new Map<number, GangMapTaskInfo>();
   mRobotList: Sproto['guild_robot'][] = [];
-  /** Nothing before the server has told. */
+  /** Undefined until the server has sent it. */
   protected mGMExchangeInfo: GangMapExchangInfo | undefined;
 
   constructor() {
@@ -165,14 +165,14 @@ export class GangMapModel extends BaseSystem {
     if (GG.GangModel.HasGang()) this.SendGetExchange();
   }
 
-  /** A reply to what was refused tells of no offers: the held ones stay. */
+  /** A refused request is answered without offers, so the present ones stay. */
   private _takeExchange(told: Sproto['exchange_info'] | undefined): void {
     this.mGMExchangeInfo ??= new GangMapExchangInfo();
     if (told) this.mGMExchangeInfo.UpdateInfo(told);
     GG.MessageCenter.dispatch(MessageDef.GANGMAP_UPDATE_EXCHANGEINFO);
   }
 
-  // What others on the map are told
+  // What others on the map see
 
   StartPickPlantNotice(): void {
     GG.MessageCenter.dispatch(MessageDef.GANGMAP_START_PICKPLANT_NOTICY);

@@ -1,7 +1,7 @@
 import type { Sproto } from '../net/schema';
 import { ApplicantInfo } from './ApplicantInfo';
 
-/** A member; told of like an applicant, with his place in the guild. */
+/** A member of the guild: the fields of an applicant, and his place in the guild. */
 export class GangMemberInfo extends ApplicantInfo {
   mOffice = 0;
   mContribute = 0;

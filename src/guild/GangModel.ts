@@ -5,7 +5,7 @@ import { CastleBattle } from './model/CastleBattle';
 const isOpen = 1;
 
 /**
- * The player's guild. One model for everybody else; each of its features has a file in `model/`, from the membership up
+ * The player's guild, as one model for all other features. Its parts are base classes in `model/`, from the membership
  * to the battle for the castles.
  */
 export class GangModel extends CastleBattle {

@@ -1,4 +1,4 @@
-/** What is left of somebody's fighter. */
+/** The remaining life of a player's fighter. */
 export class GeneralInfo {
   constructor(
     readonly id = 0,

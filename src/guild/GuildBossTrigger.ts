@@ -15,7 +15,7 @@ const STEP_EVERY = 100;
 const SEARCH_EVERY = 500;
 const MEET_EVERY = 1200;
 
-/** A map with one boss at a fixed place. Whoever comes near him, or taps him, meets him. */
+/** A map with one boss at a fixed place. A player who comes near or taps him challenges him. */
 export class GuildBossTrigger extends MapActivityTriggerBase {
   protected bossID = 0;
   private space = 0;

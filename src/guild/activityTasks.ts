@@ -13,7 +13,7 @@ export interface ActivityTask {
   gotoindex: number;
 }
 
-/** What is still to be done first, of that the higher types; the table's order among equals. */
+/** Unfinished tasks first, those of higher types before the others; otherwise in the order of the table. */
 export function activityTasks(progress: readonly { taskId?: number; count?: number }[]): ActivityTask[] {
   const tasks = Object.entries(GG.Config.GuildTaskConfig ?? {}).map(([key, row]): ActivityTask => {
     const { taskid, name, num, exp, type, gotoindex } = row!;

@@ -7,7 +7,7 @@ const records = define({
   sc_guild_castle_lines_request: { guildinfos: list('guild_castle_attacker', 0) },
   guild_castle_attacker: { guildname: text(0), castleids: ints(1) },
 
-  /** Only the fields whose numbers the mask names have a meaning: 1 is the status, 5 the bought challenges. */
+  /** Only the fields that the mask names are valid: 1 is the status, 5 the bought challenges. */
   sc_guild_castle_status_info_request: {
     mask: ints(0),
     status: int(1),

@@ -168,7 +168,7 @@ test('the dot of the skills looks at the lesson that comes next', () => {
     server.push(S2cProtocol.sc_guild_skill_info, { skillInfos: levels.map((level, posId) => ({ posId, level })) });
   learn(0, 0);
   expect(model.CanGangSkillUpgrade()).toBe(true);
-  // The second one costs more than there is.
+  // There is not enough for the second one.
   learn(1, 0);
   expect(model.CanGangSkillUpgrade()).toBe(false);
 });
@@ -240,7 +240,7 @@ test('an offer can be taken when its materials are there, and asks for the next 
   server.reply(cs_guild_map_exchange_refresh, { exchangeInfo: { ...offers, guildBag: [{ id: 1, count: 2 }] } });
   expect([map.CanItemExchange(), map.HasExchangeItem(33)]).toEqual([true, true]);
   map.SendRefreshExchange();
-  // A refusal tells of no offers.
+  // A refused request is answered without offers.
   server.reply(cs_guild_map_exchange_refresh, {});
   expect(map.CanItemExchange()).toBe(true);
   kernel.advance(61_000);

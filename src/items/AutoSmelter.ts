@@ -4,17 +4,17 @@ import { GG } from '../core/registry/GG';
 import { TimerManager } from '../core/timer/TimerManager';
 import type { BagEquipment } from './BagEquipment';
 
-/** After the last change of the bag, and between two requests. */
+/** Milliseconds after the last change of the bag, and between two requests. */
 const pause = 1000;
 
-/** Melts equipment of no use when the bag is nearly full, if the player wants that. */
+/** Melts useless equipment when the bag is nearly full, if the player has switched that on. */
 export class AutoSmelter {
-  /** What the last request named; empty while nothing is melted. */
+  /** Handles of the last request; empty while nothing is being melted. */
   private _sent: readonly number[] = [];
 
   constructor(private readonly _bag: BagEquipment) {}
 
-  /** To be called after every change of the bag: it is looked at once they are over. */
+  /** To be called with every change of the bag. It is checked once the changes have ended. */
   watch(): void {
     TimerManager.ins().doTimer(pause, 1, this._begin, this);
   }
@@ -23,7 +23,7 @@ export class AutoSmelter {
     if (!this._sent.length && this._bag.isNearlyFull()) this._melt();
   }
 
-  /** Goes on until nothing of no use is left. What is still there was refused, and would be for ever. */
+  /** Melts until nothing useless is left. Pieces that remain after a request were refused, so it stops then. */
   private _melt(): void {
     const isRefused = this._sent.some((handle) => this._bag.getItemDataByHandler(handle));
     const isWanted = !isRefused && FuncOpenModel.HasSaveData(SaveData.SAVE_BAG_RONG_LIAN);

@@ -20,8 +20,8 @@ const bySpecialScore = byScore((item) => item.GetSpecialStarScore());
 const byFormationScore = byScore((item) => item.GetZhenFaStarScore());
 
 /**
- * The equipment that nobody wears, for those who choose some to wear or to melt. The lists by slot are sorted once
- * until their store changes; an order that is asked for meanwhile has no effect.
+ * Equipment in the bag, for windows that wear or melt it. Lists by slot are sorted once and cached until their store
+ * changes; another order that is asked for meanwhile has no effect.
  */
 export abstract class BagEquipment extends BagStores {
   // Of generals
@@ -56,7 +56,7 @@ export abstract class BagEquipment extends BagStores {
     return pieces.filter(({ configID, itemConfig }) => configID === itemId && kinds.includes(itemConfig.type));
   }
 
-  /** With the flag only those of which several make a better one. */
+  /** With the flag only those pieces that can be merged into a better one. */
   getHeroEquipByQuality(quality: number, compose = 0): ItemData[] {
     const pieces = compose === 1 ? this.getHeroEquipCan() : this.getHeroEquip();
     return pieces.filter(({ itemConfig }) => itemConfig.quality === quality);
@@ -102,7 +102,7 @@ export abstract class BagEquipment extends BagStores {
     return this.getItemListByType(BagType.DEITYEQUIP);
   }
 
-  /** Up to a quality, or of exactly that one. Up to red means all, whatever lies beyond. */
+  /** Up to a quality, or exactly that one. "Up to red" includes everything. */
   getBagSortQualityEquips(
     quality: number = RED_QUALITY,
     exact = 0,
@@ -123,7 +123,7 @@ export abstract class BagEquipment extends BagStores {
     return this.getBagEquipByLevelSort(ORANGE_QUALITY).length > 0;
   }
 
-  /** No kind of item has its place in that store, so it stays empty. */
+  /** Always empty, since no kind of item belongs to that store. */
   getBagGoodsBySort(): ItemData[] {
     return this.getItemListConcat(BagType.BOX).sort(BagEquipment.SortById);
   }
@@ -134,7 +134,7 @@ export abstract class BagEquipment extends BagStores {
 
   // What can be melted
 
-  /** All that is of no use. With the flag the role's equipment counts from orange on, otherwise up to orange. */
+  /** All useless equipment. With the flag the role's pieces count from orange on, otherwise up to orange. */
   getOutEquips(isHigh = false): ItemData[] {
     const kinds = new Set(this.getItemListByType(BagType.EQUIP).map(({ itemConfig }) => itemConfig.type));
     return [...kinds]
@@ -220,7 +220,7 @@ function inSlot(store: BagType, kind: ItemType, slot: number, order?: Order): It
 
 const sortOf = ({ configID }: ItemData): number => GG.Config.TreasureListConfig?.[configID]?.sort ?? 0;
 
-/** `worn` has a score for each slot; pieces for any other slot are left alone. */
+/** The pieces that are not needed, slot by slot. `worn` has the score of each slot; pieces for other slots are kept. */
 function surplusBySlot(pieces: readonly ItemData[], worn: readonly number[], level: number): ItemData[] {
   const piecesFor = (slot: number) => pieces.filter(({ itemConfig }) => itemConfig.subType === slot);
   return worn.flatMap((score, slot) => surplusOf(piecesFor(slot), score, level));

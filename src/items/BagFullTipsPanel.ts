@@ -2,7 +2,7 @@ import { ask } from '../core/registry/dialogs';
 import { GG } from '../core/registry/GG';
 import { BAG_ENOUGH } from './constants/BagType';
 
-/** Asked before anything that may bring equipment. */
+/** A check before anything that may bring equipment. */
 export class BagFullTipsPanel {
   /** Whether the bag has room. If not, the player is asked to go smelting, and the action must not go on. */
   static Open(): boolean {

@@ -101,7 +101,7 @@ export abstract class BagStores extends BaseSystem {
     return this.getSourceByID(itemId).GetById(itemId);
   }
 
-  /** Only of the store for everything that has none of its own. */
+  /** Searches only the store for items without a store of their own. */
   getItemById(itemId: number): ItemData | undefined {
     return this.getItemByType(BagType.OTHTER, itemId);
   }
@@ -110,7 +110,7 @@ export abstract class BagStores extends BaseSystem {
     return this.getSource(store).GetById(itemId);
   }
 
-  // Lists. They belong to the store, except where a name ends in "Concat".
+  // Lists. They are the store's cached arrays, which must not be changed, except where a name ends in "Concat".
 
   getItemsById(itemId: number, max?: number): ItemData[] {
     return this.getSourceByID(itemId).GetByIds(itemId, max);

@@ -5,7 +5,7 @@ import { StringUtils } from '../core/text/StringUtils';
 import { TimerManager } from '../core/timer/TimerManager';
 import { colorIn, QUALITY_COLOR } from '../ui/widgets/item/itemColors';
 
-/** Gains of a moment are told together. */
+/** Milliseconds in which gains are collected, to be shown together. */
 const tellAfter = 300;
 
 /** Tells the player what came into the bag. */

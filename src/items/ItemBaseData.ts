@@ -18,7 +18,7 @@ export class ItemBaseData {
   /** As the server sent it. */
   attrs: Sproto['equip_attr'] | undefined;
   otherdatas: Sproto['item_other_data'] | undefined;
-  /** What it is worth; -1 until somebody asks. */
+  /** The cached score; -1 until it is first needed. */
   score = -1;
   specialScore = -1;
   ZFScore = -1;
@@ -37,7 +37,7 @@ export class ItemBaseData {
     this.otherdatas = record.otherdatas ?? this.otherdatas;
   }
 
-  /** What is worn has no place in the bag: its handle only tells that there is something. */
+  /** For a worn piece, which has no handle of its own: any number but 0 tells that it exists. */
   ParserByEquipData({ id = 0, attrs }: Sproto['equip_item_data'] = {}): void {
     this.UpdateConfigId(id);
     this.handle = this.count = this.itemConfig ? 1 : 0;

@@ -6,7 +6,7 @@ import type { Sproto } from '../net/schema';
 import { ItemUseType } from './constants/itemKinds';
 import { ItemBaseData } from './ItemBaseData';
 
-/** Their use has an argument, but they are not used from the bag. */
+/** Items with a `useArg` that are nevertheless not used from the bag. */
 const spentElsewhere = [230001, 230002, 230003];
 
 /** Something in the bag. */

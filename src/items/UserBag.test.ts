@@ -162,7 +162,7 @@ test('a full bag melts by itself, as long as the player wants it and the server 
   expect(melted()).toEqual([]);
   game.advance(200);
   expect([melted().map((handles) => handles!.length), game.toasts]).toEqual([[91], ['自动熔炼']]);
-  // Nothing was melted: it does not ask again and again.
+  // The server has refused, so the request is not repeated.
   game.advance(10_000);
   expect(melted()).toHaveLength(1);
 

@@ -24,7 +24,7 @@ const prompts: readonly string[] = [
   '物品已过期',
   '元宝不足',
 ];
-/** Such a change of a count is told elsewhere. */
+/** A change with this `type` is shown by another window. */
 const toldElsewhere = 2;
 /** With fewer free cells than this share of the room, the bag is about to be full. */
 const lastShare = 0.05;
@@ -33,7 +33,7 @@ const lastShare = 0.05;
 export class UserBag extends BagEquipment {
   /** Paid gifts that nobody has looked at yet, by their handles. */
   readonly mPayFirstRed = new Set<number>();
-  /** Who wants to hear when the count of an item changes. */
+  /** Events to raise when the count of an item changes. */
   private readonly _listeners = new Map<number, PlainEvent[]>();
   private readonly _gains = new GainTeller();
   private readonly _smelter = new AutoSmelter(this);
@@ -52,12 +52,12 @@ export class UserBag extends BagEquipment {
     this.regNetMsg(S2cProtocol.sc_bag_equip_attr_update, this._renew);
   }
 
-  /** From now on the event tells of every change of the item's count. */
+  /** Raises the event with every change of the item's count. */
   AddListenerItem(itemId: number, event: PlainEvent): void {
     if (itemId) this._listeners.set(itemId, [...(this._listeners.get(itemId) ?? []), event]);
   }
 
-  /** Tells those who wait for the item. Answers whether there was anybody. */
+  /** Raises the events that were registered for the item. Answers whether there were any. */
   NotifyItem(itemId: number): boolean {
     const events = this._listeners.get(itemId) ?? eventsOf(GG.GetItem(itemId));
     for (const event of events) GG.MessageCenter.dispatch(event);
@@ -74,7 +74,7 @@ export class UserBag extends BagEquipment {
     this.Rpc(C2sProtocol.cs_bag_add_grid, { bagNum: rows });
   }
 
-  /** A list that is long comes in parts; the first has the code 0. */
+  /** A long list is sent in parts; the first has the code 0. */
   private _takeAll({ code, datas = [] }: Sproto['sc_bag_init_data_request']): void {
     if (!code) {
       for (const store of this.bagModel) store.Clear();
@@ -86,7 +86,7 @@ export class UserBag extends BagEquipment {
       if (!item) continue;
       this._keep(item);
       ids.add(item.configID);
-      // The connection broke before this one came to life.
+      // A card that was not used before the connection broke is used now.
       if (item.itemConfig.type === ItemType.HERO_ITEM) GG.GeneralModel.SendActive(item.configID);
     }
     for (const id of [...ids].sort((one, other) => one - other)) this.NotifyItem(id);
@@ -110,7 +110,7 @@ export class UserBag extends BagEquipment {
     const item = this._find(handle);
     if (!item) return;
     const { configID, itemConfig } = item;
-    // The general comes to life; what is left of the cards asks again with its new count.
+    // Turns a general's card into him. The remaining cards follow with the next change of their count.
     if (itemConfig.type === ItemType.HERO_ITEM) GG.GeneralModel.SendActive(configID);
     const gain = this.getSourceByItemType(itemConfig.type).Update(handle, num) ?? 0;
     Deblocking.UpdateItem(configID);
@@ -128,7 +128,7 @@ export class UserBag extends BagEquipment {
     this._changed(item.configID);
   }
 
-  /** Something about a single piece is new, but not how many there are. */
+  /** A single piece has changed, but not its count. */
   private _renew({ data }: Sproto['sc_bag_equip_attr_update_request']): void {
     const item = this._find(data?.handle ?? 0);
     if (!item) return;

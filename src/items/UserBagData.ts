@@ -3,8 +3,8 @@ import type { ItemType } from './constants/itemKinds';
 import type { ItemData } from './ItemData';
 
 /**
- * One store of the bag. What it answers is kept until the store changes, so asking again costs nothing, and everybody
- * gets the same list: who sorts, cuts or fills one takes the copy.
+ * One store of the bag. Results of searches are cached until it changes, and shared by all callers: copy a list before
+ * you sort or change it.
  */
 export class UserBagData {
   /** By handle, in the order in which they came. */

@@ -3,7 +3,7 @@ import type { PlainEvent } from '../core/events/EventArgs';
 import { MessageDef } from '../core/events/MessageDef';
 import { ItemType } from './constants/itemKinds';
 
-/** Who waits for an item, by the number that its row gives. */
+/** Events by the `RedDot` of an item's row. */
 const byRedDot: Readonly<Record<number, readonly PlainEvent[]>> = {
   2: [MessageDef.ITEM_RIDE_SKILL],
   12: [MessageDef.ITEM_TITLE],
@@ -40,7 +40,7 @@ const byKind: Readonly<Partial<Record<number, PlainEvent>>> = {
   [ItemType.GENERAL_GEM]: MessageDef.GENERAL_GEM_UPDATE,
 };
 
-/** What tells of a change in the bag, for items that nobody listens to by themselves. */
+/** The events to raise for items without registered events. */
 export function eventsOf(item: ItemConfig | undefined): readonly PlainEvent[] {
   if (!item) return [];
   const kind = byKind[item.type];

@@ -4,14 +4,14 @@ import { GG } from '../core/registry/GG';
 import { ItemType, ItemUseType } from './constants/itemKinds';
 import { useChoices, useTerms } from './useArg';
 
-/** Offers the first recharge to who has not paid yet. */
+/** An item that leads players without any payment to the first recharge. */
 const firstRecharge = 6180024;
 
 /** Several of them make something. */
 const isFragment = ({ type, useType }: ItemConfig): boolean =>
   type === ItemType.GENERAL_DEBRIS || useType === ItemUseType.TYPE014;
 
-/** So many of the item are spent by one use; 0 where the table does not tell, and nothing can be made. */
+/** Number of items that one use takes; 0 if the table has none and the item cannot be merged. */
 const spentByUse = (item: ItemConfig): number => (isFragment(item) ? (useTerms(item).count ?? 0) : 1);
 
 /** How often the item can be used now. */
@@ -25,7 +25,7 @@ export function useLabel(item: ItemConfig): string {
   return item.id === firstRecharge && !GG.RechargeModel.IsFirstRecharged() ? '首充' : '使用';
 }
 
-/** Uses an item so many times, or asks what it takes first. Answers whether the dialog is done. */
+/** Uses an item, or opens the dialog that it needs first. Answers whether the present dialog can close. */
 export function startUse(item: ItemConfig, times: number): boolean {
   if (!times) {
     GG.UserTips.InfoTip('武将碎片不足!');

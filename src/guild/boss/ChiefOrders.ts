@@ -7,7 +7,7 @@ import { askMember } from '../ui/GuildPopup';
 const highlight = '|C:0x0fc06&T:';
 const price = (ingots: number) => `|C:0xd27701&T:${ingots}元宝|`;
 const canPay = (ingots: number): boolean => Checker.Money(MoneyConst.yuanbao, ingots);
-/** What a step of the buff adds beyond the last one that the table knows. */
+/** Percent that each step of the buff adds beyond those in the table. */
 const usualGain = 20;
 
 const lastDamage = () => CommonUtils.overLengthTwo(GG.GangModel.GangBossValue);
@@ -16,8 +16,8 @@ const lastDamage = () => CommonUtils.overLengthTwo(GG.GangModel.GangBossValue);
 export const buyable = (): number => GG.Config.GuildChiefBaseConfig.buytimes - GG.GangModel.GangBossBuyCount;
 
 /**
- * What a member can order at the boss of a chapter, each after a question. Whatever was bought is his when the server
- * says so: `check` is called at all news of the bosses.
+ * Purchases of members at the boss of a chapter, each after a question. Their success is shown once the server's data
+ * confirm it: `check` is called with every message about the bosses.
  */
 export class ChiefOrders {
   private _purchase: { hasCome: () => boolean; onCome: () => void } | undefined;
@@ -82,7 +82,7 @@ export class ChiefOrders {
     GG.GangModel.BuyGangBossTime();
   }
 
-  /** Others may buy the same step: only who has paid for it is told. */
+  /** Another member may buy the same step, so only the one who has paid is told of his success. */
   private _strengthen(): void {
     const { buffup, yuanbaocost2 } = GG.Config.GuildChiefBaseConfig;
     const { buffCnt: before } = GG.GangModel;

@@ -41,7 +41,7 @@ beforeEach(() => {
     GangModel: new GangModel(),
     FuliModel: {},
   });
-  // Figures need the scene.
+  // Figures need the scene, which this test does not start.
   vi.spyOn(GeneralShowPanel.prototype, 'SetUpdateAvatarId').mockImplementation(() => {});
   ui.server.push(sc_guild_new_boss_base_info, { curboss: 3 });
   const window = ui.manager.open(GangBossMainPanel)!;
@@ -65,7 +65,7 @@ test('the guild fights one boss after the other: those who fell can be looked at
   ]);
   tell(sc_guild_new_boss_base_info, { curboss: 4 });
   tell(sc_guild_new_boss_one_boss, { bossid: 4, hpperc: 0 });
-  // Nobody who can be fought is dead.
+  // The boss of the present chapter is never marked as dead.
   expect(shown()).toEqual([3, false, true, 10_000]);
   // After the last one the page begins anew.
   tell(sc_guild_new_boss_base_info, { curboss: 21 });
@@ -88,7 +88,7 @@ test('a fight that could not be bought is not settled, and none is told of', () 
   expect(outcome()).toEqual([false, []]);
   tell(sc_guild_new_boss_update_count, { ...counts, leftcnt: 1, buycnt: 1 });
   expect(outcome()).toEqual([true, [{ bossid: 3 }]]);
-  // When all are used up, the grey buttons still say so.
+  // Without fights left the buttons are grey, but a tap still explains why.
   tell(sc_guild_new_boss_update_count, { ...counts, buycnt: 5 });
   ui.toasts.length = 0;
   for (const button of [page.goBtn, page.sdBtn]) tap(button);

@@ -26,7 +26,7 @@ export const GcldConst = {
   BASE: 1,
   numbers,
 
-  /** Of equally short ways the one that is found first stays, so that client and server march alike. */
+  /** Of equally short paths the first found is kept, so that client and server choose the same. */
   InitRoads(table: Table<{ nearby: readonly number[] }> | undefined): void {
     ways = [];
     for (const from of numbers) {

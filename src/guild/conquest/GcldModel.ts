@@ -31,9 +31,9 @@ export class GcldModel extends BaseSystem {
   /** Where the player stands; 0 for nowhere yet. */
   myCityId = 0;
   readonly cityMap = new Map<number, City>();
-  /** The city whose window was opened last; it stays over a battle, after which the window opens again. */
+  /** The city whose window was opened last. It is kept during a battle, after which the window opens again. */
   cityId = 0;
-  /** The player's figure rides over the map; until it is there, nothing can be done in a city. */
+  /** Whether the player's figure is still riding: until it arrives, nothing can be done in a city. */
   MoveFlag = false;
   forces = 0;
   grain = 0;
@@ -216,7 +216,7 @@ export class GcldModel extends BaseSystem {
     this._tell();
   }
 
-  /** What a message leaves out is 0. */
+  /** Fields that a message leaves out are 0. */
   private _takeOwn({ grain = 0, forces = 0, order = 0, scoreCum = 0, challenNum = 0, tasks = [] }: Person): void {
     Object.assign(this, { grain, forces, armyOrder: order, totalScore: scoreCum, challenNum, tasks });
   }

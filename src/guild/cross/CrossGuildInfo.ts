@@ -18,6 +18,6 @@ export class CrossGuildInfo {
     Object.assign(this, { name: '', power: 0, score: 0, state: 3, isWaring: false, isMySide: true });
   }
 
-  /** The server has no messages for this war yet. */
+  /** Empty, since the server has no messages for this war yet. */
   updateInfo(_data: unknown): void {}
 }

@@ -23,7 +23,7 @@ export interface CellClip {
 export class GangMapTrigger extends MapActivityTriggerBase {
   /** How near one must be to gather. */
   private readonly checkSpace = 240;
-  /** Cells where something grows. Nothing tells of any yet, so everyone gathers where he stands. */
+  /** Cells with plants. The server sends none yet, so players gather where they stand. */
   private readonly _pickSpots: { x: number; y: number }[] = [];
   private fires: number[] = [];
   /** Whether the fires that were drawn burn. */
@@ -57,12 +57,12 @@ export class GangMapTrigger extends MapActivityTriggerBase {
     this.execFire();
   }
 
-  /** Whoever came here during a battle missed what happened. */
+  /** The state may have changed while the player was in a battle. */
   override resume(): void {
     this.execFire();
   }
 
-  /** Whoever is thrown out of the guild has nothing to do here any more. */
+  /** Leaves the map when the player is expelled from his guild. */
   private _leaveWithGuild(): void {
     if (!GG.GangModel.HasGang()) GG.ActivityCityModel.leave();
   }
@@ -73,7 +73,7 @@ export class GangMapTrigger extends MapActivityTriggerBase {
     this.fires = [];
   }
 
-  /** Whoever taps the feast near by begins to gather. */
+  /** A tap on the feast, close enough to it, begins the gathering. */
   clickItems(things: ThingViewBase[]): void {
     const feast = things.find(({ type }) => type === ThingType.Collection);
     if (!feast || !this.map.ctlInfo.atr.centerAvatar) return;
@@ -124,7 +124,7 @@ export class GangMapTrigger extends MapActivityTriggerBase {
     this.isPickPlant = false;
   }
 
-  /** Whoever walks away gathers nothing. */
+  /** Ends the gathering when the player walks away. */
   private onStep(): void {
     if (!this.isPickPlant || this._distance() <= this.checkSpace) return;
     this.isPickPlant = false;

@@ -81,7 +81,7 @@ export class CastleBattle extends GuildBosses {
     this.Rpc(C2sProtocol.cs_guild_castle_worship, { optype });
   }
 
-  /** Takes what the mask names, and keeps the rest. */
+  /** Takes the fields that the mask names, and keeps the others. */
   private _takeStatus({ mask = [], ...told }: Status): void {
     const takers: Readonly<Record<number, () => void>> = {
       1: () => (this.statusLmzb = told.status ?? 0),

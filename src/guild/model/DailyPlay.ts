@@ -25,9 +25,9 @@ function todayAt(time: string): number {
 export class DailyPlay extends Membership {
   /** By position. */
   readonly mSkillMap = new Map<number, GangSkillInfo>();
-  /** Nothing before the server has told. */
+  /** Undefined until the server has sent it. */
   mProtectorInfo: GangProtectorInfo | undefined;
-  /** The level that was told last; it outlives the record. */
+  /** The last known level, which is kept when the record is reset. */
   protectorLv: number | undefined;
   gangProtectorTaskInfo: Sproto['guild_protector_task'][] = [];
 
@@ -44,7 +44,7 @@ export class DailyPlay extends Membership {
   FireLevel = 0;
   /** How often the player has gathered at it. */
   FireCnt = 0;
-  /** Ask before the bonfire's next level is paid. */
+  /** Whether to ask before paying for the bonfire's next level. */
   FireTip = true;
 
   constructor() {

@@ -32,9 +32,9 @@ export class GrainRobbing extends DailyPlay {
   recordList: Sproto['teamrob_record'][] = [];
   cropsRankList: Sproto['teamrob_rank'][] = [];
   cropsPlayerRankList: Sproto['teamrob_rank'][] = [];
-  /** Rob without a battle. */
+  /** Whether to rob without a battle. */
   PassFight = false;
-  /** Waits for the next news of the event. */
+  /** Called once, with the next message about the event. */
   joinBack: (() => void) | undefined;
 
   constructor() {
@@ -86,7 +86,7 @@ export class GrainRobbing extends DailyPlay {
     this.Rpc(C2sProtocol.cs_teamrob_quick_rob, { targetid });
   }
 
-  /** Whatever the server tells of the event, its windows hear of it. */
+  /** Any message about the event updates its windows. */
   private _tell(): void {
     GG.MessageCenter.dispatch(MessageDef.GANG_UPDATE_CROPS);
   }

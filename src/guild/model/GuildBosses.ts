@@ -42,7 +42,7 @@ export class GuildBosses extends GrainRobbing {
   /** Fights that the player has bought, and that he has left. */
   GangBossBuyCount = 0;
   GangBossLeftCount = 0;
-  /** The fight after which a sweep is settled: its chapter, and its damage. */
+  /** The last fight, by which a sweep is settled: its chapter, and its damage. */
   GangBossNow = 0;
   GangBossValue = 0;
   /** By chapter: the best, and the boss's hit points in hundredths of a percent. */
@@ -63,7 +63,7 @@ export class GuildBosses extends GrainRobbing {
   override resetInfo(): void {
     super.resetInfo();
     this.mGangBossInfo.UpdateInfo({ status: 0 });
-    // Nobody waits for fights of a guild that he has left.
+    // Fights belong to the guild that the player has left.
     this.GangBossLeftCount = 0;
     this.GangBossRankTopList.clear();
     this.GangBossRankHpList.clear();
@@ -88,7 +88,7 @@ export class GuildBosses extends GrainRobbing {
 
   // The bosses of the chapters
 
-  /** Whether the player has a fight left, and the guild a boss: the last one does not come back. */
+  /** Whether the player has a fight left and there is a boss: the last one does not come back. */
   canFightChief(): boolean {
     return this.GangBossLeftCount > 0 && GG.Config.GuildChiefChapterConfig?.[this.CurBoss || 1] !== undefined;
   }
@@ -189,7 +189,7 @@ export class GuildBosses extends GrainRobbing {
     );
   }
 
-  /** What the guild gets and what the player gets; whoever has left the battle does not see it. */
+  /** Shows the rewards of the guild and of the player, unless he has left the battle. */
   private _finish({ grewards, prewards }: Sproto['sc_guild_boss_finish_result_request']): void {
     const fight = GG.getFightModel();
     if (!fight?.isInMap()) return;

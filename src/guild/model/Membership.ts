@@ -81,7 +81,7 @@ export class Membership extends BaseSystem {
     return this.mMemberList.filter(({ mOffice }) => mOffice === GangConst.DEPUTY_OFFICE).length;
   }
 
-  /** The player has decided about an applicant. */
+  /** Removes an applicant about whom the player has decided. */
   HandleApplicant(playerid: number): void {
     const at = this.mApplicantList?.findIndex(({ mPlayerId }) => mPlayerId === playerid) ?? -1;
     if (at >= 0) this.mApplicantList!.splice(at, 1);
@@ -277,7 +277,7 @@ export class Membership extends BaseSystem {
   }
 
   private _takeInfo({ id = 0, name = '', summary, variable }: Sproto['sc_guild_info_request']): void {
-    // While the connection was lost another guild may have taken the player.
+    // Another guild may have accepted the player while the connection was lost.
     if (this.HasGang() && id !== this.mGangId) this._changeGuild({ guildID: id });
     this.mGangId = id;
     this.mGangName = name;
@@ -291,7 +291,7 @@ export class Membership extends BaseSystem {
     this.SendGetGangBaseInfo();
   }
 
-  /** A refusal may come late, when another guild has taken the player already. */
+  /** A late refusal is ignored if another guild has accepted the player meanwhile. */
   private _hearOfApplication({ result = 0, id = 0 }: Sproto['sc_guild_notice_apply_request']): void {
     if (result !== 0) this._enter(id);
     else if (!GG.actorModel.HasGuild()) {

@@ -29,7 +29,7 @@ beforeEach(() => {
   });
   setTables({ ...sampleTables, GuildFubenConfig: Object.fromEntries(dungeons) });
   ui = startUi();
-  // There is no main screen that windows could cover.
+  // This test has no main screen that windows could cover.
   ui.manager.mViewImpl = undefined;
   Object.assign(GG, {
     actorModel: { actorID: me },

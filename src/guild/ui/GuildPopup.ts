@@ -11,7 +11,7 @@ export class GuildPopup extends PopupView {
   }
 }
 
-/** Asks before something is done to the player's guild. Once he has left it, his answer changes nothing. */
+/** Asks for confirmation of an action in the guild. If the player has left it meanwhile, nothing happens. */
 export function askMember(text: string, onConfirm: () => void): void {
   const { mGangId: guild } = GG.GangModel;
   const confirm = () => {

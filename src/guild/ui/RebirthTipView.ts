@@ -21,7 +21,7 @@ const RebirthTipSkin = popupSkin(
   button('Sure', { label: '立即复活', minWidth: 200 }),
 );
 
-/** Whoever fell to the guild's boss waits until a server second, or pays to stand up at once. */
+/** Shown to a player who died at the guild's boss: he waits, or pays to revive at once. */
 export class RebirthTipView extends skinned(GuildPopup, RebirthTipSkin) {
   private _left = 0;
 

@@ -36,7 +36,7 @@ type Members = ReadonlyMap<number, WarMember>;
 const byId = (members: readonly WarMember[] = []): Members =>
   new Map(members.map((member) => [member.playerid ?? 0, member]));
 
-/** Members whom the map does not hold are none of it. */
+/** Changes of members who are not on the list are ignored. */
 function replaceIn(members: Members, changed: readonly WarMember[]): Members {
   const known = changed.filter(({ playerid = 0 }) => members.has(playerid));
   return new Map([...members, ...byId(known)]);
@@ -170,7 +170,7 @@ export class GuildWarModel extends BaseSystem {
 
   // Requests
 
-  /** The server tells of the war until it is closed again. */
+  /** Asks the server to send changes of the war until it is closed again. */
   GuildWarOpen(): void {
     this.Rpc(C2sProtocol.cs_guildbattle_open_ui);
   }

@@ -11,7 +11,7 @@ type Maybe<T> = T | null | undefined;
 
 /** What the tables say of deity equipment. */
 export class DeityEquipConst {
-  /** The shoulder's slot, which holds a jade otherwise, has a guard of its own here. */
+  /** The shoulder slot, which otherwise holds a jade, has a guard here. */
   static readonly EquipPosName = [
     '武器',
     '头盔',
@@ -31,7 +31,7 @@ export class DeityEquipConst {
 
   // Pieces grow along a chain
 
-  /** -1 for none. Whoever wears nothing there begins with the first. */
+  /** The next piece in the chain; -1 for none. An empty slot begins with the first. */
   static GetNextDeityEquipId(id: Maybe<number>, pos: number): number {
     if (!this.IsDeityEquip(id)) return this.GetComposeEquipId(pos);
     return GG.Config.DeityAwakeConfig?.[id!]?.attrpower ?? -1;

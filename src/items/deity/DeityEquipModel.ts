@@ -36,7 +36,7 @@ export class DeityEquipModel extends BaseSystem {
     });
   }
 
-  /** Asks the bag to tell when something arrives that is needed here. */
+  /** The bag reports changes of the items that are needed here. */
   protected override Init(): void {
     const tables = GG.Config;
     const first = <Row>(levels: Record<string, Row | undefined> | undefined) => levels?.[0];
@@ -48,7 +48,7 @@ export class DeityEquipModel extends BaseSystem {
       DeityEquipConst.GetSuitCost(0)?.[0],
     ].flatMap((cost) => cost?.id ?? []);
     const pieces = rowsOf(tables.DeityComposeConfig).map(({ id }) => id);
-    // One item may pay for several things, but is to be told of once.
+    // Each item is registered once, though it may pay for several things.
     for (const id of new Set([...costs, ...pieces])) GG.UserBag.AddListenerItem(id, MessageDef.NEWDEITY_EQUIP_ITEM);
   }
 
@@ -241,7 +241,7 @@ export class DeityEquipModel extends BaseSystem {
     return GG.UserBag.GetAllDeityEquip().length > 0;
   }
 
-  /** Refining is a matter of luck: nobody is called to it. */
+  /** Refining depends on luck, so it shows no red dot. */
   GetPageRedPoint(page: NewDeityEquipType): boolean {
     switch (page) {
       case NewDeityEquipType.Awake:

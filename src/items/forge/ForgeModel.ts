@@ -13,7 +13,7 @@ import { type ForgeRow, forgeCost, forgeRow } from './forgeRows';
 import { categoriesOf, recipesOf, timesOf } from './recipes';
 import type { ForgeCostRow, ForgeMasterRow } from './tables';
 
-/** What the server is told to forge. */
+/** How much one request forges. */
 enum Extent {
   Slot = 1,
   All = 2,
@@ -61,7 +61,7 @@ export class ForgeModel extends BaseSystem {
   }
 
   protected override Init(): void {
-    // The bag may come before the role, and its changes before those of the sockets.
+    // These events may come in any order: the bag before the role, or its changes before those of the sockets.
     const { RP_FORGE, ITEM_GEM, SUB_ROLE_CHANGE, FORGE_GEM_UPDATE } = MessageDef;
     for (const event of [RP_FORGE, ITEM_GEM, SUB_ROLE_CHANGE, FORGE_GEM_UPDATE]) {
       GG.MessageCenter.addListener(event, this.GemRed, this);
@@ -112,7 +112,7 @@ export class ForgeModel extends BaseSystem {
     if (isSent) this._unanswered++;
   }
 
-  /** The server has not answered all recipes yet, so the bag does not tell what is left. */
+  /** Whether replies to recipes are still missing, so that the bag is not up to date. */
   get isComposing(): boolean {
     return this._unanswered > 0;
   }

@@ -27,7 +27,7 @@ export function isOffered(kind: ItemType, { nowItemType, nowQualityType }: Smelt
 
 type Cells<Piece> = readonly (Piece | undefined)[];
 
-/** The smelter has so many cells, whatever lies in them. */
+/** Fills up a list to the number of cells. */
 export const toCells = <Piece>(pieces: Cells<Piece>, count = SMELT_COUNT): (Piece | undefined)[] =>
   Array.from({ length: count }, (_, index) => pieces[index]);
 
@@ -38,8 +38,8 @@ export function addToCells<Piece>(cells: Cells<Piece>, pieces: readonly Piece[])
 }
 
 /**
- * What one press melts: the pieces in the cells or, when there is more of no use than fits into them, as much of that
- * as one request takes. What has left the bag meanwhile is not asked for.
+ * What one press melts: the pieces in the cells or, if there are more useless ones than cells, as many as one request
+ * allows. Pieces that have left the bag meanwhile are left out.
  */
 export function chooseToMelt<Piece>(
   cells: Cells<Piece>,

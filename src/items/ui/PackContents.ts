@@ -11,7 +11,7 @@ import { ItemBaseNotName } from '../../ui/widgets/item/itemVariants';
 import { ListLRBtnCtrl } from '../../ui/widgets/lists/ListLRBtnCtrl';
 import { UIHelper } from '../../ui/widgets/UIHelper';
 
-/** A description makes room for that of a thing inside. */
+/** Closes the description of the pack to describe an item inside. */
 class PackedItem extends ItemBaseNotName {
   override showDetail(isFromBag?: number): void {
     GG.ViewManager.close('ItemDetailedPanel');

@@ -36,7 +36,7 @@ let ui: TestUi;
 
 beforeEach(() => {
   ui = startUi();
-  // There is no main screen that windows could cover.
+  // This test has no main screen that windows could cover.
   ui.manager.mViewImpl = undefined;
   setTables(sampleTables);
   Object.assign(GG, {
@@ -113,7 +113,7 @@ test('a description offers what can be done only for what lies in the bag', () =
   expect(offers(panel(refineStone, 7, 1))).toEqual([false, true, true]);
   expect(ui.manager.open('ItemDetailedWin', 0, 9_999_999)).toBeUndefined();
 
-  // Two of the next gem can be made; the recipe of another material stays out of it.
+  // Enough for two of the next gem. The recipe for another material must not be offered.
   tap(panel(gem, 7, 1).btnCompose);
   expect(ui.server.requests(C2sProtocol.cs_compound)).toEqual([{ type: 1, num: 2 }]);
   tap(panel(gem, 2, 1).btnCompose);

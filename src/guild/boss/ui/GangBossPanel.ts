@@ -36,7 +36,7 @@ export class GangBossPanel extends skinned(BaseView, GangBossSkin) {
   private _index = 0;
   private _orders = new ChiefOrders();
   private _arrows: ListLRBtnCtrl | undefined;
-  /** Whose figure stands there. */
+  /** The avatar of the figure that is shown. */
   private _avatar = 0;
 
   protected override childrenCreated(): void {
@@ -89,7 +89,7 @@ export class GangBossPanel extends skinned(BaseView, GangBossSkin) {
 
   // Chapters
 
-  /** Begins at the chapter that the guild fights for, also when it has come further. */
+  /** Shows the present chapter, and follows when the guild reaches the next. */
   private _showChapters(): void {
     this.BossList.dataProvider = new ArrayCollection(rowsOf(GG.Config.GuildChiefChapterConfig));
     this._choose(openIndex());
@@ -136,7 +136,7 @@ export class GangBossPanel extends skinned(BaseView, GangBossSkin) {
     this._showBest();
   }
 
-  /** Whoever has no fights left is told so by grey buttons, which still answer. */
+  /** Without fights left the buttons are grey, but a tap still explains why. */
   private _showButtons(): void {
     const { GangBossLeftCount: left, GangBossNow, GangBossValue } = GG.GangModel;
     const isWon = this._index < openIndex();
@@ -160,7 +160,7 @@ export class GangBossPanel extends skinned(BaseView, GangBossSkin) {
     this._avatar = boss.actionid;
   }
 
-  /** Runs out while it is looked at. */
+  /** The buff may end while the window is open. */
   private _showBuff(): void {
     const { GangModel } = GG;
     const left = GangModel.GangBossBuffTime - GameServer.serverTime;

@@ -6,7 +6,7 @@ import { GuildBossRankPanel } from './GuildBossRankPanel';
 
 /** Beside the battle against the boss of a chapter: who of the guild has hurt him most. */
 export class GuildBossInPanel extends GuildBossRankPanel {
-  /** The guild may come further during the battle. */
+  /** The chapter of the battle, since the guild may reach the next one meanwhile. */
   private _chapter = 0;
 
   override OnOpen(): void {

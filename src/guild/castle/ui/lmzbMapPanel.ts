@@ -79,7 +79,7 @@ const lmzbMapPanelSkin = skin(
   ),
 );
 
-/** A mark of a line; there are many, and others with each movement of the map. */
+/** An image of a line's mark. They are pooled, since there are many and they change with each movement of the map. */
 class DashImage extends Image {
   constructor() {
     super('ui_lmzb_luxianhong');
@@ -161,7 +161,7 @@ export class lmzbMapPanel extends skinned(BaseView, lmzbMapPanelSkin) {
     this.timeLabel.text = DateFormats.format_1(left * 1000);
   }
 
-  /** While the map moves, its lines would have to be drawn anew all the time. */
+  /** Hides the lines while the map moves: drawing them in each frame would be slow. */
   private _hideLines(): void {
     this.lmGroup.visible = false;
   }

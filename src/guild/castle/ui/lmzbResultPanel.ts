@@ -25,7 +25,7 @@ const lmzbResultPanelSkin = resultSkin(
   rowList('list', { itemRenderer: ItemBaseNotName, gap: 14 }),
 );
 
-/** What an attack on a castle has done. A victory looks like a defeat: the castle counts. */
+/** The result of an attack on a castle. Victory and defeat look alike, since only the damage to the castle counts. */
 export class lmzbResultPanel extends skinned(ResultBasePanel, lmzbResultPanelSkin) {
   private _left = 5;
 

@@ -101,7 +101,7 @@ export class GcldMapPanel extends skinned(BaseView, GcldMapSkin) {
     showPlayer(this.figure);
     this._update();
     this._stand(GG.GcldModel.myCityId);
-    // A scroller moves only what was laid out.
+    // The scroller can move only after its content was laid out.
     this.AddTimer(100, 1, this._followFigure);
   }
 
@@ -144,14 +144,14 @@ export class GcldMapPanel extends skinned(BaseView, GcldMapSkin) {
     };
   }
 
-  /** A march that comes while the figure still rides goes on from where it is. */
+  /** A new march during a ride begins where the figure is. */
   private _march(from: number, to: number): void {
     GG.ViewManager.close('GcldCityWin');
     GG.GcldModel.MoveFlag = true;
     this._route = [...GcldConst.GetRoads(from, to)];
-    // Whoever is thrown out may come where no road leads.
+    // A player who is thrown out of a city may be moved to one without a road: then there is no ride.
     if (!this._route.length) this._stand(to);
-    // To load it anew would hide the figure for a moment.
+    // Only the action changes: loading the figure again would hide it for a moment.
     this.figure.GetView().play(ActionKey.RunRide);
     this.scroller.stopAnimation();
     this._rideOn();

@@ -54,7 +54,7 @@ export class GangMapExchangeWin extends skinned(GuildPopup, GangMapExchangeSkin)
 
   private _update(): void {
     const { mRefreshTime = 0, mExchangeList = [] } = GG.GangMapModel.gangMapExchangeInfo ?? {};
-    // A time that is over would ask at once, and again with each answer.
+    // Without this check a time in the past would send requests without end.
     if (mRefreshTime > GameServer.serverTime) this.durationLab.SetEndTime(mRefreshTime);
     else {
       this.durationLab.Stop();

@@ -174,7 +174,7 @@ export class GangMapSceneWin extends skinned(BaseEuiView, GangMapSceneSkin) {
     }
     GG.GangMapModel.SendFinishTask(gathering);
     GG.MessageCenter.dispatch(MessageDef.GANGMAP_END_PICKPLANT_NOTICY);
-    // The answer to this gathering is still to come.
+    // The reply to this gathering has not arrived yet, so it is not counted.
     const hasMore = this._count < this._maxTimes - 1;
     if (this.cbAuto.selected && hasMore) GG.MessageCenter.dispatch(MessageDef.GANGMAP_GOTO_PICKLANT_NOTICY);
   }

@@ -17,7 +17,7 @@ import { whole } from '../../../ui/framework/skinParts';
 import { GuildPopup } from '../../ui/GuildPopup';
 import { rankColumn as column, medalOf, rowWidth } from '../../ui/ranks/GangBossRankItemPanel';
 
-/** Nobody robs more often in one event. */
+/** Most robberies in one event. */
 const mostRobberies = 10;
 
 const CropsChooseItemSkin = skin(
@@ -104,7 +104,7 @@ export class CropsChoose extends skinned(GuildPopup, CropsChooseSkin) {
     this.list.dataProvider = new ArrayCollection([...robList]);
   }
 
-  /** For all of them, whether they can be seen or not. */
+  /** Counts down for all rows, visible or not. */
   private _countDown(): void {
     for (const player of GG.GangModel.robList) player.robtime = Math.max(0, (player.robtime ?? 0) - 1);
     for (const row of this.list.rows) (row as CropsChooseItems).showTime();

@@ -72,7 +72,7 @@ export class CropsPanel extends skinned(BaseView, CropsSkin) {
     return { 1: this.list.rows.find((row) => !this._isOwn((row as CropsItems).data)) };
   }
 
-  /** Without a battle the outcome is there at once. */
+  /** Switches robbing without a battle on or off. */
   private _setAuto(): void {
     GG.GangModel.PassFight = this.cbAuto.selected === true;
   }

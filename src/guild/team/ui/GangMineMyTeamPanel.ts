@@ -48,7 +48,7 @@ export class GangMineMyTeamPanel extends skinned(PopupView, GangMineMyTeamPanelS
     else this.tpower.text = String(this.model.mTeamInfo.needpower);
   }
 
-  /** The leader's own way to invite others is the chat. */
+  /** The leader invites others through the chat. */
   protected recruit(): void {
     if (this._leads()) GG.ViewManager.open('ChatPanel');
   }
@@ -68,7 +68,7 @@ export class GangMineMyTeamPanel extends skinned(PopupView, GangMineMyTeamPanelS
   private _showTeam(): void {
     const { model } = this;
     const { members, needpower } = model.mTeamInfo;
-    // Also when it has just opened.
+    // The window may have been opened without a team.
     if (!members.length) this.closeParentView();
     this.roles.dataProvider = new ArrayCollection(members.map((member) => ({ model, member })));
     this.tpower.text = String(needpower);

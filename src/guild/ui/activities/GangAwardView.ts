@@ -34,7 +34,7 @@ export class GangAwardItem extends skinned(ItemRenderer<ActivityAward>, GangSkin
   }
 }
 
-/** Milliseconds before the rows are built: the popup opens first. */
+/** Milliseconds before the rows are built, so that the popup opens smoothly. */
 const pause = 100;
 
 const GangAwardSkin = popupSkin(

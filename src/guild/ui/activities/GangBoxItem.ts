@@ -14,7 +14,7 @@ export interface ActivityBox {
   exp: number;
   reward: readonly RewardEntry[];
   curExp: number;
-  /** The player has not taken it yet. */
+  /** Whether it can still be taken. */
   hasGet: boolean;
   arrive: boolean;
 }

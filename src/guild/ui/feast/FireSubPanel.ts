@@ -10,7 +10,7 @@ import { skinned } from '../../../engine/ui/skin';
 import { popupSkin } from '../../../ui/framework/PopupView';
 import { GuildPopup } from '../GuildPopup';
 
-/** Where the table has no price. */
+/** The price if the table has none. */
 const usualPrice = 100;
 
 const FireSubSkin = popupSkin(
@@ -39,7 +39,7 @@ export class FireSubPanel extends skinned(GuildPopup, FireSubSkin) {
     this.AddClick(this.Cancel, () => this._answer(false));
   }
 
-  /** The tick counts with either answer. */
+  /** The check box is stored with either answer. */
   private _answer(isSure: boolean): void {
     if (this.cbAuto.selected) GG.GangModel.FireTip = false;
     if (isSure && Checker.Money(MoneyConst.yuanbao, this._price)) GG.GangModel.SendUpFire();

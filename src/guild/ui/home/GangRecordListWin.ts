@@ -13,7 +13,7 @@ import { whole } from '../../../ui/framework/skinParts';
 import type { GangHistory } from '../../GangRecordInfo';
 import { GuildPopup } from '../GuildPopup';
 
-/** Its coloured words are made for parchment. */
+/** The texts' colours are chosen for parchment. */
 const ink = 0x84400f;
 
 const GangRecordItemSkin = skin(

@@ -61,8 +61,8 @@ export class GangCreateView extends skinned(PopupView, GangCreateSkin) {
   }
 
   /**
-   * The window of the new guild may close this one before it hears the news itself. Another guild may have taken the
-   * player in the meantime.
+   * Opening the window of the new guild may close this one before the message reaches it. Another guild may also have
+   * accepted the player.
    */
   override OnClose(): void {
     if (this._name && GG.GangModel.mGangName === this._name) GG.UserTips.showTips('创建联盟成功');

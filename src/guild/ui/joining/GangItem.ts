@@ -33,7 +33,7 @@ const GangItemSkin = skin(
   button('btnApply', { label: '申请', right: 12, verticalCenter: 0, minWidth: 126, height: 60 }),
 );
 
-/** What the player's next tap asks for: to be taken, or no longer. */
+/** What the next tap requests: to join, or to take the application back. */
 enum Ask {
   Join = 0,
   Withdraw = 1,

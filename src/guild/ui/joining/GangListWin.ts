@@ -49,7 +49,7 @@ export class GangListWin extends skinned(PageWindow, GangListSkin) {
 
   private readonly _guilds = new ArrayCollection<GangInfo>();
   private _canAskMany = true;
-  /** The player had no guild when he came, or was thrown out since. Others only look around. */
+  /** Whether the player had no guild when he came, or was expelled since. Others can only look around. */
   private _isSeeking = false;
 
   protected override childrenCreated(): void {
@@ -108,7 +108,7 @@ export class GangListWin extends skinned(PageWindow, GangListSkin) {
     const { gangList: guilds } = GG.GangModel;
     if (guilds?.length === 0) GG.GangModel.SendJoinGang(0, 0);
     if (this._canAskMany && !GG.actorModel.HasGuild()) {
-      // Those that ask for more than he has would refuse him.
+      // Guilds whose required power the player lacks would refuse him.
       const fitting = guilds?.filter(({ mNeedPower }) => mNeedPower <= GG.actorModel.power) ?? [];
       const first = fitting.slice(0, GG.Config.GuildConfig.applycount);
       for (const { mGangId } of first) if (!GG.GangModel.IsApplied(mGangId)) GG.GangModel.SendJoinGang(mGangId, 0);

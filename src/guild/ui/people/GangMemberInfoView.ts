@@ -111,7 +111,7 @@ export class GangMemberInfoView extends skinned(GuildPopup, GangMemberInfoSkin) 
     UIHelper.SetVisible(this.btnKick, own !== GangConst.MEMBER_OFFICE);
   }
 
-  /** Others may have asked about somebody else. */
+  /** The reply may belong to another window's request. */
   private _showPlayer(player: Sproto['sc_show_other_player_request']): void {
     const { dbid, name = '', sex = 0, job, level = 0, power = 0, shows = [], avatarid } = player;
     if (dbid !== this._target.id) return;

@@ -22,7 +22,7 @@ const GangTipSkin = popupSkin(
   button('Sure', { label: '确定', minWidth: 180 }),
 );
 
-/** Whether the guild takes in whoever is strong enough, without an officer's word. */
+/** Whether the guild accepts every applicant who is strong enough, without an officer's decision. */
 export class GangTipView extends skinned(GuildPopup, GangTipSkin) {
   static override LAYER_LEVEL = LayerManager.UI_Tips;
 
@@ -41,7 +41,7 @@ export class GangTipView extends skinned(GuildPopup, GangTipSkin) {
     this._openInput();
   }
 
-  /** Only a guild that takes people in by itself asks for power here. */
+  /** The required power can be set only if applicants are accepted automatically. */
   private _openInput(): void {
     this.input.enabled = this.checkBox.selected === true;
     this.input.alpha = this.input.enabled ? 1 : 0.5;

@@ -29,7 +29,7 @@ export class BoxRewardItem extends skinned(ItemRenderer<WarBox>, BoxRewardItemSk
     return !this.data.reward;
   }
 
-  /** Turns the box around. What it reveals comes with the server's next list. */
+  /** Turns the box over. Its content arrives with the next list. */
   OpenCard(): void {
     this._turn?.stop();
     this._turned = this.data.index ?? 0;
@@ -41,7 +41,7 @@ export class BoxRewardItem extends skinned(ItemRenderer<WarBox>, BoxRewardItemSk
   }
 
   protected override dataChanged(): void {
-    // A box that turns shows by itself what has come.
+    // While the box turns, the animation itself shows the content.
     if (this._turn?.isRunning && this.data.index === this._turned) return;
     this._turn?.stop();
     this.boxGp.scaleX = 1;

@@ -3,7 +3,7 @@ import { GG } from '../../../core/registry/GG';
 import type { TextRun } from '../../../engine/text/run';
 import { Color } from '../../../ui/widgets/Color';
 
-/** Names of players and guilds stand in runs of their own, never in markup. */
+/** Names are separate text runs, never part of markup, since players choose them. */
 export const inColor = (text: string | number, color: number): TextRun => ({ text: String(text), style: { color } });
 export const inGreen = (text: string | number): TextRun => inColor(text, Color.Green);
 

@@ -42,7 +42,7 @@ export class DeityStand extends skinned(Component, DeityStandSkin) {
     this.btnSouls.addEventListener(Touch.TAP, () => GG.ViewManager.open('NewDeityEquipSoulAttrPanel', this._pos));
   }
 
-  /** `isNew`: an infusion was just asked for, and its light is to be seen. */
+  /** `isNew`: an infusion was just requested, and its effect is to be shown. */
   show(page: Page, pos: number, isNew: boolean): void {
     this._pos = pos;
     this.landscape.visible = page === Page.Suit;

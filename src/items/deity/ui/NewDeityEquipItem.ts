@@ -19,7 +19,7 @@ export class NewDeityEquipItem extends skinned(ItemBase, ItemSkin) {
     if (isLarge) this._describe(item.itemConfig);
     else {
       this.setCountName(`Lv.${item.itemConfig.level}`);
-      // Only what holds a spirit shows its rank.
+      // Without an infusion there is no rank to show.
       if (!injectLevel) this.itemIcon.SetQuality(0);
     }
   }

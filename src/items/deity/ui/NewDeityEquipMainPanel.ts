@@ -63,7 +63,7 @@ export class NewDeityEquipMainPanel extends skinned(BaseView, NewDeityEquipMainS
 
   mCurChooseIdx = 0;
   mPageIndex = Page.Awake;
-  /** An infusion was just asked for: its light is to be seen. */
+  /** Whether an infusion was just requested, whose effect is to be shown. */
   mIsPlay = false;
 
   override OnOpen(): void {
@@ -111,7 +111,7 @@ export class NewDeityEquipMainPanel extends skinned(BaseView, NewDeityEquipMainS
     return GG.DeityEquipModel.GetDeityEquipData(this.mCurChooseIdx)?.item.configID ?? 0;
   }
 
-  /** Whatever page is chosen, an empty slot first needs a piece. */
+  /** An empty slot shows the page that awakens it, whichever is chosen. */
   private get _page(): Page {
     return this._piece ? this.mPageIndex : Page.Awake;
   }

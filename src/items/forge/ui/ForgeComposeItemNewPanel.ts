@@ -75,7 +75,9 @@ export class ForgeComposeItemNewPanel extends skinned(BaseView, ForgeComposeSkin
   private _index = 0;
   private readonly _categories = new ArrayCollection<Category>();
   private readonly _products = new ArrayCollection<Product>();
-  /** Products may be materials themselves: composing everything goes on until nothing is left to do. */
+  /**
+   * Whether everything is being composed. Products may be materials themselves, so this repeats until nothing is left.
+   */
   private _isComposingAll = false;
 
   override OnOpen(): void {

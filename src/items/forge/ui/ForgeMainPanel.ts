@@ -88,7 +88,7 @@ export class ForgeMainPanel extends skinned(BaseView, ForgeMainSkin) {
   static override OPENID = DeblockingType.TYPE_4;
   static override TAG = TagType.Forging;
 
-  /** What is done next. Ways from elsewhere set it before the page opens. */
+  /** The work that is selected. Set it before opening the page to begin with another. */
   static forgeType = ForgeType.BOOST;
 
   currentIndex = 0;

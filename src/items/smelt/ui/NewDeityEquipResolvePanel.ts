@@ -20,7 +20,7 @@ export class NewDeityEquipResolvePanel extends ResolvePanel {
     return remainsOfAll([...chosenPieces.values()]);
   }
 
-  /** What has left the bag since it was shown cannot go any more. */
+  /** Some pieces may have left the bag since they were shown. */
   protected override _sendResolvel(): void {
     const held = this._getBagListData();
     GG.UserEquip.sendSmeltEquip([...chosenPieces.values()].filter((piece) => held.includes(piece)));

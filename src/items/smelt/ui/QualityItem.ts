@@ -28,7 +28,7 @@ const QualityButtonSkin = skin(
   label('labelDisplay', { look: 'button', horizontalCenter: 0, verticalCenter: 0, wordWrap: false }),
 ).withStates({ down: { background: { alpha: 0.8 } } });
 
-/** Unfolds the qualities. Its label has the colour of the chosen one, which a coloured button would swallow. */
+/** Opens the list of qualities. Its label has the colour of the chosen one, so the button itself is plain. */
 class QualityButton extends skinned(Button, QualityButtonSkin) {}
 
 export const qualityButton = part(QualityButton);

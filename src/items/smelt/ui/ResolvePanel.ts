@@ -50,7 +50,7 @@ const ResolveSkin = popupSkin(
     checkBox('box3', { label: '紫', width: 96 }),
     button('btnQuick', { label: '快速选择', skinName: 'BlueButtonSkin' }),
   ),
-  // What unfolds above the last row covers the others.
+  // Drawn last, since the open list covers the other parts.
   row(
     { gap: 30, align: 'end' },
     group(
@@ -77,7 +77,7 @@ export class ResolvePanel extends skinned(PopupView, ResolveSkin) {
 
   /** Qualities to choose from. */
   protected _quaData: readonly number[] = [1, 2, 3, 4, 5, 6];
-  /** After this event the pieces are looked at anew. */
+  /** The event after which the pieces are listed again. */
   protected _msg: MessageDef | undefined;
   /** Shows the pieces that can be marked. */
   protected bagRender: ItemRendererClass = ResolveCell;

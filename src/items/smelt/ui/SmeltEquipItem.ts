@@ -15,7 +15,7 @@ const SmeltItemSkin = skin(
   label('lbLevel', { look: 'note', textColor: Color.White1Color, width: 100, y: 94, textAlign: 'center' }),
 );
 
-/** A cell of the smelter. What lies in it does not describe itself: a tap would come too close to the smelting. */
+/** A cell of the smelter. A tap does not describe its piece, since the button to melt is too close. */
 export class SmeltEquipItem extends skinned(ItemRenderer<ItemData | undefined>, SmeltItemSkin) {
   flash(): void {
     if (this.data) UIHelper.PlayEff(this, 'eff_ui_ronglian');

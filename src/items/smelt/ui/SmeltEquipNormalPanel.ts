@@ -66,7 +66,7 @@ export class SmeltEquipNormalPanel extends skinned(FullView, SmeltEquipSkin) imp
   nowQualityType: SmelterKind['nowQualityType'];
   showLabelText = '';
   protected hasAutoSmelting = true;
-  /** The quest on the field does not point at itself meanwhile. */
+  /** The hand of the quest on the field stays visible. */
   protected readonly hidesHand: boolean = false;
   private readonly _cells = new ArrayCollection<ItemData | undefined>();
 
@@ -95,7 +95,7 @@ export class SmeltEquipNormalPanel extends skinned(FullView, SmeltEquipSkin) imp
     this.boxAuto.selected = FuncOpenModel.HasSaveData(SaveData.SAVE_BAG_RONG_LIAN);
     const surplus = this._surplus();
     this._cells.source = toCells(surplus);
-    // Whoever came for room and has nothing to melt can buy some.
+    // Offers more room to a player who has nothing to melt.
     UIHelper.SetVisible(this.btnExpand, !surplus.length && countRows().left > 0);
   }
 
@@ -108,7 +108,7 @@ export class SmeltEquipNormalPanel extends skinned(FullView, SmeltEquipSkin) imp
     return GG.UserBag.getOutEquips(this.nowQualityType === 2);
   }
 
-  /** Nothing is melted that the player was not told of: there may be more than the cells show. */
+  /** Shows everything that will be melted, since there may be more than the cells show. */
   private _announce(): void {
     const atOnce = Math.min(this._surplus().length, SMELT_LARGE_COUNT);
     const more = atOnce > SMELT_COUNT ? `\n无用装备较多，本次将熔炼其中${atOnce}件。` : '';

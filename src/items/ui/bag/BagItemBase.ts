@@ -15,7 +15,7 @@ export class BagItemBase extends ItemBase {
 
   constructor() {
     super();
-    // Names may take a second line; the grid stays even.
+    // A fixed height keeps the grid even, though some names take two lines.
     this.height = 146;
   }
 

@@ -9,7 +9,7 @@ import { BagPage, bagGrid, bagSkin } from './BagPage';
 
 const BagItemTypeSkin = bagSkin('BagItemTypeSkin', bagGrid(16, 16, BagItemBase));
 
-/** What is too old is on its way out of the bag. */
+/** Without expired items, which the server is about to remove. */
 export const lastingItems = (store: BagType): ItemData[] =>
   GG.UserBag.getItemListByType(store).filter(({ invalidtime: end }) => !end || end > GameServer.serverTime);
 

@@ -10,7 +10,7 @@ import { ItemData } from '../../ItemData';
 
 /** Cells beyond the room, so that the grid never ends with what the player has. */
 export const beyondRoom = 5;
-/** Changes of the bag come in bursts: the page waits for their end. */
+/** Milliseconds in which changes of the bag are collected before the page updates. */
 const gather = 300;
 
 /** The skin of a page: it is as high as the window lets it be. */

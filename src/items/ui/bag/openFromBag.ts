@@ -5,7 +5,7 @@ import { ItemType, ItemUseType as Use } from '../../constants/itemKinds';
 import type { ItemData } from '../../ItemData';
 import { useTerms } from '../../useArg';
 
-/** Their uses ask how many. */
+/** Kinds of use that ask for a number. */
 const counted: ReadonlySet<Use> = new Set([
   Use.TYPE01,
   Use.TYPE02,

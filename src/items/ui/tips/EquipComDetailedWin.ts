@@ -31,7 +31,7 @@ interface WornPlace {
   /** Place in the formation. */
   battleId: number;
   generalId?: number;
-  /** Only looked at. */
+  /** Without any buttons. */
   isWeer?: boolean;
 }
 
@@ -68,7 +68,7 @@ const EquipComTipsSkin = popupSkin(
 /** A piece cannot be awakened beyond this stage. */
 const lastStage = 2;
 
-/** Describes equipment of any kind. Any tap closes it, after what was tapped has done its work. */
+/** Describes equipment of any kind. Any tap closes it, after the tapped control has reacted. */
 export class EquipComDetailedWin extends skinned(PopupView, EquipComTipsSkin) {
   private _item: ItemConfig | undefined;
   private _place: WornPlace | undefined;

@@ -119,5 +119,5 @@ export class ItemDetailedPanel extends skinned(PopupView, ItemTipsSkin) {
   }
 }
 
-/** The same for packs: being another window, it can make room for the description of a thing inside. */
+/** The same for packs. It is a window of its own, so that the description of an item inside can replace it. */
 export class ItemDetailedPanel3 extends ItemDetailedPanel {}

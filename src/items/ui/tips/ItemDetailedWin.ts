@@ -10,7 +10,7 @@ export type TipArgs = readonly [store: number, itemId: number, count?: number, i
 
 const book = 13;
 
-/** Opens the description that suits an item. It is not to be seen itself, and closes with the description. */
+/** Opens the description that suits an item. It shows nothing itself, and closes with the description. */
 export class ItemDetailedWin extends skinned(BaseEuiView, ItemDetailedWinSkin) {
   static override LAYER_LEVEL = LayerManager.UI_Popup;
 

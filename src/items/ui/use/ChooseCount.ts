@@ -62,7 +62,7 @@ export class ChooseCount extends skinned(Component, ChooseCountSkin) {
       this._set(this._count + change);
       this._beat = clock.every(pace, () => {
         this._set(this._count + change);
-        // Who is disabled does not hear when the finger leaves.
+        // A disabled button gets no event when the finger leaves it.
         if (!control.enabled) this._stop();
       });
     });

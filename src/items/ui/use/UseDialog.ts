@@ -43,7 +43,7 @@ export class UseDialog extends PopupView {
     this.choice.setMost(mostUses(item));
   }
 
-  /** What is used next may open windows of its own: this one goes first. */
+  /** Closes first, since the use may open other windows. */
   private _use(): void {
     const { item, choice } = this;
     if (item && startUse(item, choice.count)) this.CloseSelf();
