@@ -148,9 +148,12 @@ export class GameCityPanel extends iconHost(skinned(BaseEuiView, GameCityPanelSk
   /** Kept for the next opening. */
   override destoryView(): void {}
 
-  GetGuideTarget(): Record<number, DisplayObject | undefined> {
+  /** Unfolds the icons if the guide points at one of them. */
+  GetGuideTarget(position: number): Record<number, DisplayObject | undefined> {
+    const icons = { 1: this.topGouond1.children[2], 4: this.fuliBtn };
+    if (position in icons) this._showIcons(true);
     this.topGouond1.validateNow();
-    return { 1: this.topGouond1.children[2], 4: this.fuliBtn, 5: this.tujianBtn };
+    return { ...icons, 5: this.tujianBtn };
   }
 
   /** Tells whether the city goes on to the left and to the right. */
