@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { sampleTables } from '../../../sample/build';
+import { levels } from '../../../sample/dungeons/crossTeams';
 import { setTables } from '../../config/testing';
 import { GG } from '../../core/registry/GG';
 import { C2sProtocol } from '../../net/ids/c2s';
@@ -35,7 +36,7 @@ test.each([
 });
 
 let ui: TestUi;
-const keys = [25, 30, 35, 40, 45, 50, 55, 60, 70, 80];
+const keys = levels.map(({ level }) => level);
 
 beforeEach(() => {
   setTables(sampleTables);
@@ -61,6 +62,7 @@ test('nobody joins a team for a level that he has not reached', () => {
 
 test('the page begins with the highest level that is open, turns by six, and knows what was won before', () => {
   const dot = showRedDot(TagType.CrossTeam);
+  Object.assign(GG.actorModel, { level: keys[4] });
   const page = new CrossTeamPanel();
   ui.stage.stage.addChild(page);
   page.DoOpen();
@@ -74,7 +76,7 @@ test('the page begins with the highest level that is open, turns by six, and kno
   ui.advance(100);
   expect([shown(), seen(), page.imgCaption.source]).toEqual([titles[4], [false, false], 'ui_qxgj_tgjl2']);
 
-  ui.server.push(S2cProtocol.sc_cross_team_reward_count, { count: 2, clear: [{ level: 45, count: 1 }] });
+  ui.server.push(S2cProtocol.sc_cross_team_reward_count, { count: 2, clear: [{ level: keys[4], count: 1 }] });
   ui.advance(100);
   expect([page.remainTime.text, page.imgCaption.source, dot.visible]).toEqual([
     '剩余收益次数：2/3',
@@ -89,9 +91,11 @@ test('the page begins with the highest level that is open, turns by six, and kno
     [true, false],
     [true, true, true, true, false, false],
   ]);
-  expect(ui.server.sent.findLast(({ id }) => id === C2sProtocol.cs_team_list)!.record).toMatchObject({ level: 70 });
+  expect(ui.server.sent.findLast(({ id }) => id === C2sProtocol.cs_team_list)!.record).toMatchObject({
+    level: keys[8],
+  });
 
-  page.DoOpen([30]);
+  page.DoOpen([keys[1]!]);
   ui.server.push(S2cProtocol.sc_cross_team_reward_count, {});
   ui.advance(100);
   expect([shown(), page.imgCaption.source, dot.visible]).toEqual([titles[1], 'ui_qxgj_tgjl2', false]);
