@@ -43,7 +43,9 @@ test('the first general takes the field by himself, learns all that his stage al
   expect([steps, general!.mLevel]).toEqual([['升5级', '升1级', '升1级', '升1级', '升1级'], 10]);
 
   await game.tap(info.btnUp);
-  await game.tap(game.view('GeneralAdvanceUpPanel').btnUp);
+  const offer = game.view('GeneralAdvanceUpPanel');
+  expect(Number(offer.gains.power.label.text)).toBe(general!.GetMainInfoPower());
+  await game.tap(offer.btnUp);
   const shown = game.view('GeneralAdvancedShowPanel');
   expect({ mSteps: general!.mSteps, labCapAfter: shown.gains.labCapAfter.text, btnUp: info.btnUp.label }).toEqual({
     mSteps: 1,

@@ -31,7 +31,7 @@ const BoostPowerSkin = skin(
 );
 
 /** From the middle of the page: beneath the lines that tell of gains, or beneath a window. */
-const [usualPlace, placeUnderWindow] = [120, 500];
+const [usualPlace, placeUnderWindow] = [120, 540];
 /** Milliseconds. Gains of power that follow each other within this time are shown as one. */
 const quietTime = 500;
 /** How long the digits race, on slow devices too. */

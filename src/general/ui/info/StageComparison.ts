@@ -38,6 +38,7 @@ const StageComparisonSkin = skin(
 );
 
 const risen = 0x58bc58;
+const scoreOf = ItemConfig.CalcAttrScoreValue;
 
 /** What a stage of a general gives beyond the one before it. */
 export class StageComparison extends skinned(Component, StageComparisonSkin) {
@@ -49,7 +50,8 @@ export class StageComparison extends skinned(Component, StageComparisonSkin) {
     this.labCapAfter.textColor = risen;
     showAttributes(this.gpBefore, before);
     showAttributes(this.gpAfter, after, risen);
-    this.power.setUpLabel(ItemConfig.CalcAttrScoreValue(before), ItemConfig.CalcAttrScoreValue(after));
+    const power = general.GetMainInfoPower() - scoreOf(attributesAt(general, general.mSteps));
+    this.power.setUpLabel(power + scoreOf(before), power + scoreOf(after));
     this._showSkill(general, stage);
   }
 
