@@ -164,7 +164,7 @@ export function grave(color: string): Sprite {
   const svg =
     shade(0, 2, 34, 8) +
     soft('M-22 4v-54q22-26 44 0v54z', color) +
-    stroke('M0-44v24M-9-34h18', tone(color, -0.35), 4) +
+    stroke('M-8-44v7m0 5v7m0 5v7M8-44v7m0 5v7m0 5v7', tone(color, -0.35), 4) +
     soft('M-32 8v-9h64v9z', tone(stone, -0.15));
   return { svg, left: -36, right: 36, top: -70, bottom: 12 };
 }
