@@ -45,8 +45,8 @@ export const pictures: Pictures = {
   ui_hd_bg_mrlc: banner('每日累充', 'coins', gold, ...head),
   ui_hd_lxcz: icon('stairs', jade),
   ui_hd_bg_lxcz: banner('连续充值', 'stairs', jade, ...head),
-  ui_A_lylb: entry('零元礼包', 'cycle', river),
-  ui_hd_lylb: icon('cycle', river),
-  ui_hd_bg_lylb: banner('零元礼包', 'cycle', river, ...head),
+  ui_A_lylb: entry('零元礼包', 'present', river),
+  ui_hd_lylb: icon('present', river),
+  ui_hd_bg_lylb: banner('零元礼包', 'present', river, ...head),
   ...Object.fromEntries(repaid),
 };

@@ -7,8 +7,8 @@ const head = [720, 300] as const;
 export const pictures: Pictures = {
   ui_A_hdjs: entry('活动集市', 'shop', amber),
 
-  ui_hd_xsdh: icon('trade', gold),
-  ui_hd_bg_xsdh: banner('限时兑换', 'trade', gold, ...head),
+  ui_hd_xsdh: icon('hourglass', gold),
+  ui_hd_bg_xsdh: banner('限时兑换', 'hourglass', gold, ...head),
   ui_hd_zksd: icon('saleTag', vermilion),
   ui_hd_bg_zksd: banner('折扣商店', 'saleTag', vermilion, ...head),
   ui_hd_jwhx: icon('swap', jade),

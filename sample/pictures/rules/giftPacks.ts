@@ -24,8 +24,8 @@ export const pictures: Pictures = {
 
   ui_thzl_box1: banner('升级特惠', 'chest', vermilion, ...head),
   ui_thzl_box2: banner('征战特惠', 'open-treasure-chest', river, ...head),
-  ui_thzl_zk1: stamp('三折', vermilion, 110, 60),
-  ui_thzl_zk2: stamp('四折', vermilion, 110, 60),
+  ui_thzl_zk1: stamp('三折', gold, 110, 110),
+  ui_thzl_zk2: stamp('四折', gold, 110, 110),
 
   ui_czlb_banner: scene(...head),
   ui_czlb_huaxian: strip(vermilion, 100, 3),

@@ -56,6 +56,6 @@ export const pictures: Pictures = {
   ui_dj_sd_yp1: sign('pills', jade, 130),
   ui_dj_sd_yp2: sign('round-potion', rose, 130),
   ui_dj_sd_yp3: sign('gourd', plum, 130),
-  ui_dj_sd_msbs: sign('trade', gold, 130),
+  ui_dj_sd_msbs: sign('locked-chest', gold, 130),
   ui_dj_sd_tgbs: sign('chest', gold, 130),
 };

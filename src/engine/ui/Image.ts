@@ -7,6 +7,9 @@ import { sliceOf } from './theme';
 
 export const ImageEvent = { COMPLETE: 'complete' } as const;
 
+/** How long a side is when the one beside it gets another length. */
+const following = (side: number, beside: number, given = beside): number => (beside ? (side * given) / beside : 0);
+
 /** Shows a texture, or the picture that a catalogue name or URL stands for. */
 export class Image extends Component {
   readonly visual = this.draws(newPicture());
@@ -112,12 +115,20 @@ export class Image extends Component {
     return super.hitsSelf(x, y) && (!this.pixelHitTest || isOpaqueAt(this.visual, x, y));
   }
 
-  /** A background that is held by both edges does not ask for the size of its picture. */
+  /**
+   * A background that is held by both edges does not ask for the size of its picture. Where one side is set, the other
+   * one follows, so that letters are not squashed.
+   */
   protected override measure(): void {
-    const { left, right, top, bottom } = this;
-    const width = left !== undefined && right !== undefined ? 0 : this.visual.texture?.width;
-    const height = top !== undefined && bottom !== undefined ? 0 : this.visual.texture?.height;
-    this.setMeasuredSize(width ?? 0, height ?? 0);
+    const { left, right, top, bottom, explicitWidth, explicitHeight } = this;
+    const { texture, slice } = this.visual;
+    const { width = 0, height = 0 } = texture ?? {};
+    const fillsWidth = left !== undefined && right !== undefined;
+    const fillsHeight = top !== undefined && bottom !== undefined;
+    this.setMeasuredSize(
+      fillsWidth ? 0 : slice ? width : following(width, height, explicitHeight),
+      fillsHeight ? 0 : slice ? height : following(height, width, explicitWidth),
+    );
   }
 
   protected override onResized(width: number, height: number): void {

@@ -7,6 +7,7 @@ import { clock } from '../time/clock';
 import { Button, button } from './Button';
 import { Component } from './Component';
 import { column, row } from './Group';
+import { Image } from './Image';
 import { Label, LabelEvent } from './Label';
 import { motion } from './Motion';
 import { image, label } from './parts';
@@ -90,6 +91,23 @@ test('a tap reaches the button under the finger, a drag does not', () => {
   input.end(x, y);
   expect(taps).toBe(1);
   expect(view.btnYes).toBeInstanceOf(Button);
+});
+
+test('a picture keeps its form when one of its sides is set, unless its middle may be stretched', () => {
+  const page = new TestStage();
+  const show = (size: Partial<Image>) => page.show(Object.assign(new Image(), { source: letters, ...size }));
+  const letters = new Texture(new TextureSource(undefined, 200, 50));
+  const pictures = [show({}), show({ height: 25 }), show({ width: 100 }), show({ width: 90, height: 50 })];
+  const empty = show({ source: null, height: 25 });
+  const bar = show({ height: 25, slice: [10, 10, 10, 10] });
+  expect([...pictures, bar, empty].map(({ width, height }) => [width, height])).toEqual([
+    [200, 50],
+    [100, 25],
+    [100, 25],
+    [90, 50],
+    [200, 25],
+    [0, 25],
+  ]);
 });
 
 test('a dialog is as high as its wrapped text asks for, whatever size its background has', () => {

@@ -19,7 +19,7 @@ const DunShuActShowSkin = skin(
   shade(0.92),
   column(
     { ...middle, gap: 18, align: 'center' },
-    image({ source: 'ui_jh_jhcg', width: 360, height: 110 }),
+    image({ source: 'ui_jh_jhcg' }),
     group(
       { width: 560, height: 400 },
       loopingEffect('light', { ...middle, scaleX: 2, scaleY: 2, anchorOffsetX: 39, anchorOffsetY: 39 }),

@@ -37,7 +37,7 @@ const ActivityType14Skin = activitySkin(
   ),
   label('lbLeft', { x: 334, width: 362, y: bannerHeight + 22, textAlign: 'center', wordWrap: false }),
   progressBar('bar', { x: 344, width: 342, y: bannerHeight + 60, slides: false }),
-  image('imgHint', { source: 'ui_hd_qxzjl', width: 240, height: 40, x: 395, y: bannerHeight + 100 }),
+  image('imgHint', { source: 'ui_hd_qxzjl', height: 40, x: 425, y: bannerHeight + 100 }),
   scroller(
     { x: 330, y: bannerHeight + 152, width: 370, height: 490 },
     gridList('list', { itemRenderer: ActivityType14SelectItem, columns: 3, gap: 5 }),
