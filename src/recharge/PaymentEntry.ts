@@ -13,7 +13,7 @@ import { ageRefusal } from './ageLimits';
 import { RechargeGoodsType } from './constants/RechargeGoodsType';
 import './tables';
 
-/** What the page's payment and the analytics are told of whoever buys. */
+/** The buyer's data for the page's payment and the analytics. */
 export interface BuyerInfo {
   productCode: string;
   uid?: string;
@@ -48,7 +48,7 @@ export interface PaymentOrder extends BuyerInfo {
   cpNo?: string;
 }
 
-/** What is added to the id of something sold to tell its kind. */
+/** Offsets to the ids of what is sold, by its kind. */
 const goodsOffsets: Partial<Record<RechargeGoodsType, number>> = {
   [RechargeGoodsType.MONTY_CARD]: 10_000,
   [RechargeGoodsType.INVEST]: 20_000,
@@ -56,12 +56,10 @@ const goodsOffsets: Partial<Record<RechargeGoodsType, number>> = {
   [RechargeGoodsType.GOD_02]: 1_020_000,
 };
 
-/** Milliseconds from one payment to the next: a second tap is no second order. */
+/** Milliseconds before another payment, so that a double tap makes only one order. */
 const payPause = 1000;
 
-/**
- * Everything that costs money is bought here. The page takes the money; the server tells by itself what came of it.
- */
+/** Everything that costs money is bought here. The page takes the payment; the server reports the result by itself. */
 export abstract class PaymentEntry extends BaseSystem {
   /** In milliseconds of the server. */
   lastPayTime = 0;
@@ -131,7 +129,7 @@ export abstract class PaymentEntry extends BaseSystem {
     } else this._Pay(order);
   }
 
-  /** Game masters try purchases without money. */
+  /** Game masters buy without paying. */
   private _SendPay(payId: number): void {
     this.Rpc(C2sProtocol.cs_recharge_normal, { rechargeid: payId });
   }
@@ -147,7 +145,7 @@ export abstract class PaymentEntry extends BaseSystem {
     );
   }
 
-  /** Nobody pays for an order that the server does not know. */
+  /** Hands the order to the page, but only with a number from the server. */
   private _handOver(order: PaymentOrder, number: number | undefined): void {
     if (!number) {
       GG.UserTips.ErrorTip('下单失败，请稍后再试');
@@ -159,7 +157,7 @@ export abstract class PaymentEntry extends BaseSystem {
     LocationProperty.UploadRecharge(order);
   }
 
-  /** Whoever is not known by name, or too young for such a sum, is told so. */
+  /** Tells a player without a known real name, or too young for the sum, that he may not pay. */
   private _isRefused(amount: number): boolean {
     const { isRealName, age, monthMoney } = GG.actorModel;
     if (!isRealName) {

@@ -96,7 +96,7 @@ test('the gifts of first recharges wait for their day', () => {
   expect(now()).toEqual([true, 0, true]);
   tell(2, 0b110);
   expect(now()).toEqual([false, 1, true]);
-  // The tier stands alone on this platform, and is not number 1.
+  // On this platform the tier is the only one, though its number is not 1.
   tell(3, 0b1110);
   expect(now()).toEqual([false, 2, false]);
   kernel.server.push(S2cProtocol.sc_recharge_max_login_reward, {});

@@ -16,7 +16,7 @@ import { PaymentEntry } from './PaymentEntry';
 import { filterPlat, listedPayItems, payItemsHere } from './payList';
 import type { FirstRechargeRow, PayItemRow } from './tables';
 
-/** So much at once takes the last of the first recharge's gifts. */
+/** A single payment of so many yuan takes the last gift of the first recharge. */
 const firstRecharge = 200;
 
 /** The rewards of a first recharge: the days since, and a bit for each day whose reward was taken. */
@@ -52,7 +52,7 @@ export class RechargeModel extends PaymentEntry {
   ShellGift: Sproto['drop_gift'][] = [];
   ShellCnt = 0;
   private readonly _claims = new Claims();
-  /** What the player had, and had paid, when he ordered ingots that have not come yet. */
+  /** The player's ingots and payments at his last order, to notice when it has arrived. */
   private _before: { ingots: number; paid: number } | undefined;
 
   constructor() {

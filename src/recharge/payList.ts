@@ -8,8 +8,8 @@ import { PlatformType } from './constants/PlatformType';
 import type { PayItemRow } from './tables';
 
 /**
- * Whether something is meant for the platform that the player comes from. The list begins with 1 when it names the
- * only ones, with 0 when it names the ones that are left out; without a list it is meant for all.
+ * Whether something is sold on the player's platform. A list that begins with 1 names the only platforms, one that
+ * begins with 0 those that are excluded; without a list it is sold everywhere.
  */
 export function filterPlat(list: readonly number[] | undefined): boolean {
   if (!list?.length) return true;
@@ -26,13 +26,13 @@ export function isForDevice(platform: PlatformType | undefined): boolean {
 export const payItemsHere = (): PayItemRow[] =>
   rowsOf(GG.Config.PayItemsConfig).filter(({ exPingTai, qudao }) => isForDevice(exPingTai) && filterPlat(qudao));
 
-/** The ingots that cost at least so many yuan; where so much is not sold at once, the dearest. */
+/** The smallest pack of ingots for at least so many yuan, or else the largest. */
 export function ingotsFor(yuan: number): PayItemRow | undefined {
   const sold = payItemsHere().filter(({ type }) => type === PayItemType.Ingots);
   return sold.find(({ cash }) => cash >= yuan) ?? sold.at(-1);
 }
 
-/** Its offers stand in the list while it runs. */
+/** The activity whose offers are listed while it runs. */
 const activityOfOffers = 60;
 /** A month's card of this level is the last one. */
 const lastMonthCard = 3;

@@ -11,7 +11,7 @@ export class ItemStoreConfig {
     return name && rowsOf(GG.Config[name]).find(({ id }) => id === itemId);
   }
 
-  /** Out of reach for what the shop does not sell. */
+  /** A price beyond any purse for what the shop does not sell. */
   static GetPrice(itemId: number, shop?: ShopType): number {
     return ItemStoreConfig.getStoreByItemID(itemId, shop)?.currency.count ?? 9_999_999;
   }

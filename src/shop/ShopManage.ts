@@ -44,12 +44,12 @@ export class ShopManage extends BaseSystem {
   /** What the mystery shop offers, and what it is paid with. */
   MysteryDateLis: readonly MysteryGoods[] = [];
   MysteryShopMoney = 0;
-  /** How often it was refilled for nothing, and when it refills itself, in server seconds. */
+  /** How often it was refilled for free, and when it changes by itself, in server seconds. */
   freeTimes = 0;
   refreshTime = 0;
   /** The cards of generals that are on sale. */
   generalShopDataList: readonly GeneralOffer[] = [];
-  /** When others come, in server seconds; how often the player can have others for nothing, and how often he paid. */
+  /** When the cards change, in server seconds; free changes left, and how many were paid. */
   generalCountDown = 0;
   generalFreeCount = 0;
   generalRefreshCount = 0;
@@ -105,7 +105,7 @@ export class ShopManage extends BaseSystem {
     );
   }
 
-  /** Shows the gain once the server tells of more purchases than now. */
+  /** Sends a purchase, and shows the goods once the server reports more purchases than before. */
   private _buy(goods: string, send: () => boolean, bought: () => number, gain: RewardEntry | undefined): void {
     const before = bought();
     this._claims.send(goods, send, () => (gain && bought() > before ? [gain] : []));

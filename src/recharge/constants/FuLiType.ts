@@ -1,4 +1,4 @@
-/** What others want of the welfare window; `openWelfare` knows the pages. */
+/** Pages of the welfare window by the numbers that others use; `openWelfare` maps them. */
 export enum FuLiType {
   SignBoard = 0,
   MonthSign = 1,

@@ -1,4 +1,4 @@
-/** What privileges make better. */
+/** What privileges improve. */
 export enum vipSpecType {
   /** Quick sweeps cost less, and there are more of them. */
   addTime = 1,

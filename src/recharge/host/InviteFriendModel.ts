@@ -10,14 +10,14 @@ import type { Sproto } from '../../net/schema';
 import { once } from './once';
 import './tables';
 
-/** What `SendDailyInvite` tells the server. */
+/** Values of `type` in `SendDailyInvite`. */
 const [shared, claims] = [0, 1];
 
-/** Of the reward for the first friend. The server tells an early player's from a later one's. */
+/** States in which the first friend's reward can be taken: there is one for early players and one for later ones. */
 const ready: readonly number[] = [1, 3];
 const taken: readonly number[] = [2, 4];
 
-/** The page has it from a link, so it may be anything. */
+/** An id from the page's link, which may be forged. */
 const idOf = (value: unknown): number => (/^\d{1,15}$/.test(`${value}`) ? Number(value) : -1);
 
 /** Whether a reward waits: of the row that is named, or of any. */

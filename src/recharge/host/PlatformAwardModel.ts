@@ -30,7 +30,7 @@ export class PlatformAwardModel extends BaseSystem {
     super();
     this.regNetMsg(S2cProtocol.sc_platform_award_info, ({ awarddatas = [] }) => {
       for (const { type = 0, state = 0 } of awarddatas) this.mAwardStateMap.set(type, state);
-      // Whoever plays has the notice about fraud: nothing else is to be done for its reward.
+      // The notice about fraud needs no action, so its reward can be taken at once.
       if (this.GetState(PlatformAwardType.AntiFraud) === PlatAwardState.None) {
         this.SendAwardSet(PlatformAwardType.AntiFraud);
       }

@@ -254,7 +254,7 @@ test('what the platform knows decides: it leads there first, and the reward show
   const answer = asked.pop()!;
   for (const _ of [1, 2]) answer(true, 20);
   expect(ui.server.requests(C2sProtocol.cs_welfare_realname_reward)).toEqual([{ type: 1 }]);
-  // Other news of the player's welfare come at any time.
+  // Messages about other welfare must not close the window.
   const isOpen = [0, 1, 1].map((realNameAuth) => {
     ui.server.push(S2cProtocol.sc_welfare_info, { realNameAuth });
     ui.stage.pass(40);

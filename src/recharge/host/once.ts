@@ -1,4 +1,4 @@
-/** The page around the game may answer more than once: only its first answer counts. */
+/** The page around the game may call back more than once: only the first call counts. */
 export function once<Args extends unknown[]>(answer: (...args: Args) => void): (...args: Args) => void {
   let isAnswered = false;
   return (...args) => {

@@ -1,7 +1,7 @@
 import { GG } from '../../core/registry/GG';
 import { classNamed } from '../../ui/framework/windowClasses';
 
-/** The pages of events that send the player to pay: whether they did, and the way back. */
+/** Pages of events that lead to the payment page: whether the player came from there, and how to return. */
 const events = [
   {
     page: 'TotalRechargePanel',
@@ -20,7 +20,7 @@ const events = [
   },
 ] as const;
 
-/** Brings the player back to where he came from, once. */
+/** Returns the player once to the page from which he came to pay. */
 export function returnToEvent(): void {
   for (const { page, flag, open } of events) {
     const flags = classNamed(page) as Partial<Record<typeof flag, boolean>>;

@@ -1,4 +1,4 @@
-/** Of something to do for a VIP level. */
+/** State of a target for a VIP level. */
 export enum TargetStatus {
   open = 1,
   reached = 2,

@@ -14,7 +14,7 @@ import './tables';
 /** The player's VIP level, its reward, and the gifts that each level offers. */
 export class UserVip extends BaseSystem {
   static readonly MAX_LV = 12;
-  /** The player has not looked at what the levels bring yet. */
+  /** Whether the player has yet to look at the VIP levels. */
   static fristTap = true;
 
   lv = 0;
@@ -56,7 +56,7 @@ export class UserVip extends BaseSystem {
   }
 
   sendGetAwards(): void {
-    // He may rise before the answer comes.
+    // Read before the request, since his level may rise before the reply.
     const { rewards = [] } = GG.Config.VipConfig?.[this.lv] ?? {};
     this._claims.send(
       'level',

@@ -57,7 +57,7 @@ export class VipModel extends BaseSystem {
     });
   }
 
-  /** The first gift that brings a privilege is the one that counts. */
+  /** Only the first gift with the privilege counts. */
   isVipSpecEffect(privilege: vipSpecType): boolean {
     const gift = rowsOf(GG.Config.AddConfig).find(({ special }) => special?.includes(privilege));
     return gift !== undefined && this.isGiftInEffect(gift.type);

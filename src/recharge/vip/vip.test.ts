@@ -58,7 +58,7 @@ test('gains are shown once the server proves them, and belong to the level that 
   expect(showGetRewardTips).not.toHaveBeenCalled();
   tell({ vipBuyGiftState: 0b110 });
   expect(showGetRewardTips.mock.calls).toEqual([[VipConfig[2]!.sellpool]]);
-  // He rises before the answer comes.
+  // His level rises before the reply.
   tell({ vipBuyGiftState: 0b110, lv: 4, state: 1 });
   expect(showGetRewardTips).toHaveBeenLastCalledWith(VipConfig[3]!.rewards);
 });

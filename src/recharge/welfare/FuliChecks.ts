@@ -21,9 +21,9 @@ const isEarned = ({ count = 0, rewardcnt = 0 }: RechargeGift): boolean => count 
 const giftOf = (gifts: readonly RechargeGift[], index: number): RechargeGift | undefined =>
   gifts.find((gift) => gift.index === index);
 
-/** What windows, icons and red dots ask about the player's welfare. */
+/** Checks for windows, icons and red dots about the player's welfare. */
 export class FuliChecks extends FuliState {
-  /** The player has not looked at the page of the group yet. */
+  /** True until the player has looked at the page of the player group. */
   static QQqun = true;
 
   /** Whether today's signature, or something that signatures have earned, waits. */
@@ -109,7 +109,7 @@ export class FuliChecks extends FuliState {
   }
 
   QQRed(): boolean {
-    // Pages write it to the class that they know.
+    // Pages set the flag on the class that they know, which may be derived from this one.
     const { QQqun } = this.constructor as typeof FuliChecks;
     return !this.FuliData.JoinAuth && QQqun;
   }
@@ -183,7 +183,7 @@ export class FuliChecks extends FuliState {
     return own?.groupid === id && !BitUtil.Has(own.flag ?? 0, index);
   }
 
-  /** The rewards for recharging in a day have no red dot. */
+  /** Always false: rewards for daily recharges have no red dot. */
   isRedPoint(): boolean {
     return false;
   }

@@ -5,7 +5,7 @@ import { PayItemType } from '../constants/PayItemType';
 
 type Info = Sproto['sc_welfare_info_request'];
 
-/** Where the plain numbers of `sc_welfare_info` go. What it leaves out counts as 0. */
+/** The fields for the plain numbers of `sc_welfare_info`. What a message leaves out counts as 0. */
 const places = {
   month: 'month',
   moncardlv: 'moncardlv',
@@ -28,12 +28,12 @@ const places = {
   record: 'loginreward',
 } as const satisfies Partial<Record<keyof FuliData, keyof Info>>;
 
-/** What the server tells of the player's welfare. In a word of marks bit n stands for whatever has the number n. */
+/** The player's welfare as the server sends it. In bit masks, bit n stands for number n. */
 export class FuliData {
   /** Days of this month that were signed, and the one that today's signature takes; none until the server has told. */
   signDay = 0;
   canSignDay = 0;
-  /** Signatures that the last box for many of them asked for, and those for the very last one. */
+  /** Signatures needed for the last box that was taken, and for the very last box. */
   signGetReward = 0;
   lastSignRewardId = 0;
   /** 1 once today's reward for recharging was taken. */
@@ -148,7 +148,7 @@ export class FuliData {
     this.takeRecharges(info);
   }
 
-  /** The part that recharges change. */
+  /** Takes the fields that recharges change. */
   takeRecharges(info: Sproto['sc_welfare_update_info_request']): void {
     this.cardrecharge = info.cardrecharge ?? 0;
     this.superMonrecharge = info.cardrecharge2 ?? 0;

@@ -20,7 +20,7 @@ const signEvents: Readonly<Record<SignKind, PlainEvent>> = {
   [SignKind.Box]: MessageDef.SING_GETREWARD_SUCCEED,
 };
 
-/** Notes how often a gift for recharging was taken by now. */
+/** Stores how often gifts for recharging have been taken. */
 function noteTaken(gifts: Sproto['welfare_recharge_gift'][], index: number | undefined, rewardcnt = 0): void {
   const gift = gifts.find((one) => one.index === index);
   if (gift) gift.rewardcnt = rewardcnt;
@@ -84,7 +84,7 @@ export class FuliModel extends FuliChecks {
   sendLvGiftBag(id: number): void {
     this.Rpc(C2sProtocol.cs_welfare_lv_reward, { no: id }, (reply) => {
       if (!reply?.ret) {
-        // A refusal for another reason has told it.
+        // A refusal for any other reason is reported by the server.
         if (reply?.ret === false) GG.UserTips.showTips('领取人数已满');
         this.SendGetLvGiftData();
         return;
@@ -155,7 +155,7 @@ export class FuliModel extends FuliChecks {
 
   /** Takes a box for today's activity. */
   ReceiveItem(no: number): void {
-    // Its experience may lift the player to a level with other rewards.
+    // Calculated before the request: the experience may raise the player's level, which has other rewards.
     const rewards = practiceReward(GG.Config.WelfareConfig, GG.actorModel.level, this.FuliData.avgLv);
     this.Rpc(C2sProtocol.cs_welfare_reward, { no }, (reply) => {
       if (!reply?.ret) return;
@@ -207,7 +207,7 @@ export class FuliModel extends FuliChecks {
     const rows = rowsOf(GG.Config.onlineRewardCardConfig).filter(
       (row) => isWanted(row) && !this.IsGetOnlineAwrad(row.id),
     );
-    // One claim at a time, as all and one of them have rewards in common.
+    // All claims share one key, since a claim for all rewards includes the single ones.
     this.claims.send(
       'online',
       () => this.Rpc(C2sProtocol.cs_online_awrad, { index }),

@@ -19,7 +19,7 @@ const rowsBesides0 = (table: object | undefined): number =>
 
 export const tell: MessageCenter['dispatch'] = (event, ...details) => GG.MessageCenter.dispatch(event, ...details);
 
-/** What the server tells of the player's welfare, as it tells it. */
+/** The parts of the player's welfare that have messages of their own. */
 export class FuliState extends BaseSystem {
   readonly FuliData = new FuliData();
 
@@ -52,7 +52,7 @@ export class FuliState extends BaseSystem {
   permanentCardInfo: Sproto['sc_permanent_card_info_request'] | undefined;
   monthFoundationInfo: Sproto['sc_month_foundation_info_request'] | undefined;
 
-  /** What was claimed of whatever the server answers with a push alone. */
+  /** Claims of rewards that the server answers only with a push. */
   protected readonly claims = new Claims();
 
   constructor() {

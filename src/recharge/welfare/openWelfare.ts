@@ -2,7 +2,7 @@ import { GG } from '../../core/registry/GG';
 import type { PageName } from '../../ui/framework/windows';
 import { FuLiType } from '../constants/FuLiType';
 
-/** The numbers are older than the order of the window's pages. */
+/** The pages by `FuLiType`, whose numbers do not follow the order of the tabs. */
 const pages: Readonly<Partial<Record<FuLiType, PageName>>> = {
   [FuLiType.SignBoard]: 'MonthSignPanel',
   [FuLiType.MonthSign]: 'MonthSignPanel',

@@ -19,7 +19,7 @@ export class BaGuaPModel extends BaseSystem {
 
   /** By type. */
   readonly mBaGuaPList = new Map<number, BaGuaPInfo>();
-  /** Type of the battle card, 0 for none. */
+  /** Type of the card that goes into battle, 0 for none. */
   skillOut = 0;
   /** Pictures by skill. */
   readonly skillResMap = new Map<number, { icon: string; pic: string }>();

@@ -6,13 +6,13 @@ const centre = ringSize / 2;
 const distance = 120;
 const angle = 360 / parts;
 
-/** Places go clockwise from straight up. */
+/** The point of a place, clockwise from the top. */
 export function pointOf(place: number): { x: number; y: number } {
   const turn = ((place * angle - 90) * Math.PI) / 180;
   return { x: centre + distance * Math.cos(turn), y: centre + distance * Math.sin(turn) };
 }
 
-/** The place that a tap on the ring means; none in its very middle and beside it. */
+/** The place of a tap on the ring; undefined in the centre and outside. */
 export function placeAt(x: number, y: number): number | undefined {
   const [dx, dy] = [x - centre, y - centre];
   const length = Math.hypot(dx, dy);

@@ -10,7 +10,7 @@ import type { Sproto } from '../../net/schema';
 import { bookSlots } from './bookRules';
 import { NewDunShuInfo } from './NewDunShuInfo';
 
-/** The books of battle skills. Whatever the player asks for, the server tells how the book stands then. */
+/** The books of battle skills. The server answers each request with the new state of the book. */
 export class NewDunShuModel extends BaseSystem {
   /** The books that the player owns, by id. */
   readonly mNewDunShuList = new Map<number, NewDunShuInfo>();
@@ -33,7 +33,7 @@ export class NewDunShuModel extends BaseSystem {
       Deblocking.Update(DeblockType.NewDunShu);
       GG.MessageCenter.dispatch(MessageDef.NEWDUNSHU_INFO);
     });
-    // Empty lists are not sent: without one no book goes into battle any more.
+    // An empty list is not sent: then no book goes into battle.
     this.regNetMsg(S2cProtocol.sc_dunshu_equip_update, ({ data = [] }) => {
       this.mEquiplist = data;
       GG.MessageCenter.dispatch(MessageDef.NEWDUNSHU_INFO);

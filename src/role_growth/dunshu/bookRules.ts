@@ -90,7 +90,7 @@ export const redValue = 5;
 export const lockPrice = ({ freshMoney }: BookBaseRow, locks: number): number =>
   (locks && freshMoney?.[locks - 1]?.[0]?.count) || 0;
 
-/** Without enough material it is money that pays, also for the locks. */
+/** Without enough material, ingots pay for the reroll and for the locks. */
 export function rerollCost(base: BookBaseRow, locks: number, countOf: (item: number) => number): RewardEntry[] {
   const { xlcost1 = [], xlcost2 = [] } = base;
   const [material] = xlcost1;

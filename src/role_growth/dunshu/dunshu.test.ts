@@ -104,7 +104,7 @@ test('the colour of a value tells how close it is to the highest one', () => {
     [4, 200, 5],
     [4, 999, 5],
     [5, 200, 3],
-    // Nothing is known of it.
+    // The table has no row for this one.
     [6, 1, 5],
   ];
   for (const [quality, value, color] of cases) expect(colorOfValue(rows, quality, { type: 2, value })).toBe(color);

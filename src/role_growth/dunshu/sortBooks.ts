@@ -6,5 +6,5 @@ function weightOf({ id, sort, quality }: BookRow): number {
   return (sort || id) - (GG.NewDunShuModel.GetNewDSInfo(id) ? 1000 * quality : 0);
 }
 
-/** In place: all pages share the list. */
+/** Sorts the list itself, which all pages share. */
 export const sortBooks = (books: BookRow[]): BookRow[] => books.sort((one, other) => weightOf(one) - weightOf(other));

@@ -38,7 +38,7 @@ export class NewZhenFaModel extends SteedModel {
 
   constructor() {
     super('zhenfa');
-    // Everybody has one before the server tells of it.
+    // The first stage needs no message from the server.
     this.levels.stage = 1;
   }
 

@@ -16,7 +16,7 @@ export class RoleGodSoldierModel extends BaseSystem {
   m_RoleGSInfo: RoleGodSoldierInfo | undefined;
   /** The weapon that the player carries; -1 for none. */
   m_WearId = -1;
-  /** The player agreed to buy missing material, and is not asked again. */
+  /** Whether to buy missing material without asking again. */
   upStageUserYB = false;
 
   constructor() {

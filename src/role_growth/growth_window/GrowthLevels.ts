@@ -18,7 +18,7 @@ interface LevelRules {
   pieces: ItemType;
   /** What a piece gives beside its attributes. */
   chanceOf?(piece: NonNullable<ConfigTables['CharacterConfig'][string]>): readonly Attribute[];
-  /** Where the red dots of skills end before the table does. */
+  /** The highest level for which skills show a red dot, where the table goes further. */
   lastSkillLevel?: number;
   /** Skills are learned for the price of their second level. The others begin with the first by themselves. */
   learnsSkills?: boolean;
@@ -26,7 +26,7 @@ interface LevelRules {
   needsOpenSkills?: boolean;
   /** What steps add is rounded down. */
   roundsSteps?: boolean;
-  /** What does not raise the power is not worth a slot. */
+  /** Pieces that do not raise the power are never suggested. */
   wantsPower?: boolean;
 }
 
@@ -55,7 +55,7 @@ export class GrowthLevels {
 
   constructor(private readonly _rules: () => LevelRules) {}
 
-  /** Takes everything anew. */
+  /** Replaces the whole state. */
   take({ stage = 0, progress = 0, skills = [], pieces = [], elixirs = 0 }: GrowthState): void {
     Object.assign(this, { stage, progress, skills, pieces, elixirs });
   }
@@ -214,7 +214,7 @@ export class GrowthLevels {
     ];
   }
 
-  /** What has no attributes was never there, or stays where it is. */
+  /** Score of a worn piece. One without attributes counts as an empty slot, or as the best. */
   private _wornScore(slot: number): number {
     const { wantsPower } = this._rules();
     const worn = this.pieces[slot] ?? 0;

@@ -12,7 +12,7 @@ type SkinData = Sproto['skin_data'];
 interface SkinTables {
   rows: Table<SkinRow> | undefined;
   stars: SkinStars | undefined;
-  /** Only those that the player activates by himself add to the power. */
+  /** Only skins that the player activates himself add to the power. */
   countsListed?: boolean;
 }
 
@@ -36,7 +36,7 @@ export class GrowthSkins {
     return this.listed.filter((id) => this.isOwned(id)).length;
   }
 
-  /** Takes everything anew. Systems that tell no list own what they have records of. */
+  /** Replaces the whole state. Systems without a list of owned skins own those with a record. */
   reset(records: readonly SkinData[] = [], owned?: readonly number[]): void {
     this.owned = owned ?? records.map(({ skinId = 0 }) => skinId);
     this._stars = new Map(records.map(({ skinId = 0, star = 0 }) => [skinId, star]));
@@ -46,7 +46,7 @@ export class GrowthSkins {
     this.reset();
   }
 
-  /** The state that comes again with each connection. What is known of stars stays, and so do skins without a list. */
+  /** Merges the state of a new connection: stars and skins that it leaves out are kept. */
   take(records: readonly SkinData[] = [], owned?: readonly number[]): void {
     for (const record of records) if (!this._stars.has(record.skinId ?? 0)) this.setStar(record);
     this.owned = owned ?? [...new Set([...this.owned, ...records.map(({ skinId = 0 }) => skinId)])];

@@ -6,11 +6,11 @@ import type { DANTYPE } from '../constants/DANTYPE';
 import type { UpLvDanType } from '../constants/UpLvDanType';
 
 /**
- * What the shared windows ask of a growth system; each has one such record, and is listed in `growthSystems.ts`. Its
- * stages, skills and equipment they find with `growthLevelsOf`, its looks in `skinSystems`.
+ * What the shared windows need to know of a growth system; each has one such record, listed in `growthSystems.ts`.
+ * Stages, skills and equipment come from `growthLevelsOf`, looks from `skinSystems`.
  */
 export interface GrowthSystem {
-  /** What players call it; stands in many texts. */
+  /** Its name in texts for players. */
   name: string;
   type: UpLvDanType;
   elixirs: DANTYPE;
@@ -24,13 +24,13 @@ export interface GrowthSystem {
   events: {
     /** A stage was reached. */
     rose: MessageDef;
-    /** Everything after which its page may look different, except for what goes on with its elixirs and pills. */
+    /** Events after which its page may look different, except for those of elixirs and pills. */
     changed: readonly MessageDef[];
   };
   power(): number;
   /** Whether the next step can be paid. */
   canStep(): boolean;
-  /** The player agreed to buy missing material, and is not asked again. */
+  /** Whether to buy missing material without asking again. */
   buysUnasked(): boolean;
   buyUnasked(): void;
 

@@ -29,13 +29,13 @@ interface Events {
   changed: PlainEvent;
 }
 
-/** What rides and formations have in common: client and server speak of them in the same words. */
+/** What mounts and formations have in common: their messages have the same fields. */
 export abstract class SteedModel extends BaseSystem {
   /** What the player shows; 0 for nothing. */
   ridingId = 0;
   /** What the server calls open; whenever it is told, the player's looks are made anew. */
   isOpen = 0;
-  /** The player agreed to buy missing material, and is not asked again. */
+  /** Whether to buy missing material without asking again. */
   isNotTips = false;
   abstract readonly skins: GrowthSkins;
   abstract readonly levels: GrowthLevels;
@@ -244,7 +244,7 @@ export abstract class SteedModel extends BaseSystem {
 
   // Pushes
 
-  /** Comes again with each connection; then the levels of skills that are known stay. */
+  /** The state comes again with each connection; known levels of skills are kept then. */
   protected takeAll(push: Sproto['sc_ride_init_data_request']): void {
     const { levels, skins } = this;
     const { adornId = 0, skinList = skins.owned, skinData, level, levelupnum, drugNum, isOpen = 0 } = push;
@@ -310,7 +310,7 @@ export abstract class SteedModel extends BaseSystem {
     this._tellChange();
   }
 
-  /** The server puts on what was just activated. */
+  /** The server puts on a skin that was just activated. */
   private _takeActivated({ skinList = [], adornId }: Sproto['sc_ride_activeskin_request']): void {
     this.skins.owned = skinList;
     if (adornId) GG.MessageCenter.dispatch(this.events.activated);

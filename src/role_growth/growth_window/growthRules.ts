@@ -50,14 +50,14 @@ export function withTitles(attributes: List, bonus: Readonly<Record<number, Attr
 export const forGenerals = (additions: readonly Addition[] | undefined): readonly Addition[] =>
   additions?.filter(({ field }) => field === 1) ?? [];
 
-// What comes by chance with a piece of equipment: each system counts it in its own way
+// Bonus attributes of equipment with a chance: each system counts them differently
 
 export const timesChance = ({ ridernumber, riderandom }: PieceRow): Attribute[] =>
   timesOf(ridernumber, riderandom || 1);
 
-/** It comes once at least. */
+/** The chance in whole times, at least once. */
 export const timesWholeChance = (row: PieceRow): Attribute[] =>
   timesChance({ ...row, riderandom: Math.max(1, row.riderandom ?? 1) });
-/** Halos take the first one only. */
+/** Halos count only the first one. */
 export const firstChance = ({ ridernumber, riderandom }: PieceRow): Attribute[] =>
   riderandom ? timesOf(ridernumber?.slice(0, 1), riderandom) : [];

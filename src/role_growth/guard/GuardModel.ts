@@ -21,7 +21,7 @@ export class GuardModel extends BaseSystem {
   curGuardId = 0;
   /** What the server calls open; whenever it is told, the player's looks are made anew. */
   isOpen = 0;
-  /** The player agreed to buy missing material, and is not asked again. */
+  /** Whether to buy missing material without asking again. */
   isNotTips = false;
   readonly skins = this.perSignIn(
     new GrowthSkins(() => ({
@@ -124,7 +124,7 @@ export class GuardModel extends BaseSystem {
     return row && (row.pid ?? '');
   }
 
-  // Requests. What the server refuses it answers with nothing in it
+  // Requests. A refused one is answered with an empty reply
 
   /** With 2 the server buys what is missing. */
   SendGuardUpLv(autoBuy = 0): void {
@@ -200,7 +200,7 @@ export class GuardModel extends BaseSystem {
     Object.assign(this.levels, { stage: steps, progress: stepnum, skills: skillList });
     if (steps > before) GG.MessageCenter.dispatch(MessageDef.GUARD_UPONELEVEL);
     GG.MessageCenter.dispatch(MessageDef.GUARD_UPLEVEL);
-    // There is no way on: whoever waits for the next stage need not.
+    // At the last stage, windows that wait for the next one are told to stop.
     if (this.levels.isAtTop) GG.MessageCenter.dispatch(MessageDef.GUARD_UPONELEVEL);
   }
 

@@ -20,7 +20,7 @@ const titleKind = 48;
 
 /** The player's halo. */
 export class guanghuanModel extends BaseSystem {
-  /** The player agreed to buy missing material, and is not asked again. */
+  /** Whether to buy missing material without asking again. */
   isNotTips = false;
   private _worn = 0;
   readonly skins = this.perSignIn(

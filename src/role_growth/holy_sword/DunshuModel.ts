@@ -47,7 +47,7 @@ export class DunshuModel extends BaseSystem {
     this.Rpc(C2sProtocol.cs_godbook_activate, { id });
   }
 
-  /** A step that succeeds is counted here; what the server tells later holds. */
+  /** A successful step is counted here at once; later messages overwrite it. */
   SendLevelUp(id: number): void {
     this.Rpc(C2sProtocol.cs_godbook_level_upgrade, { id }, (reply) => {
       if (reply?.ret) this._step(this.GetInfo(id)?.UpLevel(), MessageDef.DUNSHU_UPLEVEL);
@@ -130,7 +130,7 @@ export class DunshuModel extends BaseSystem {
     for (const task of tasks) this.GetInfo(id)?.taskMap.set(task.id ?? 0, task);
   }
 
-  /** Functions may wait for one of them. */
+  /** Some functions unlock with a sword. */
   private _tellSwords(): void {
     Deblocking.Update(DeblockType.DunShu);
     GG.MessageCenter.dispatch(MessageDef.DUNSHU_UPDATE);

@@ -130,7 +130,7 @@ export class ComActAndAttrUp extends skinned(BaseEuiView, CommonAttrChangeSkin) 
     if (!name) return;
     const spelled = this.gpUpEffect.addChild(createClip());
     spelled.y = 150;
-    // Both stand at the same place.
+    // Title and effect share one place.
     const showTitle = (isShown: boolean) => {
       this.imgTitle.visible = isShown;
     };

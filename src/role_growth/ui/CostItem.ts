@@ -33,7 +33,7 @@ export class CostItem extends skinned(BaseView, CostItemSkin) {
     this.imgIcon.addEventListener(Touch.TAP, this._describe, this);
   }
 
-  /** Without an owned amount the bag tells it. */
+  /** Without `owned` the amount is read from the bag. */
   SetData(id: number, needed: number, _type?: number, owned = GG.UserBag.GetCount(id)): void {
     Object.assign(this, { _id: id, _needed: needed, _owned: owned });
     const item = GG.GetItem(id);
@@ -66,7 +66,7 @@ export class CostItem extends skinned(BaseView, CostItemSkin) {
     UIHelper.SetVisible(this.labXiaoHao, isVisible);
   }
 
-  /** Taps tell nothing any more. */
+  /** Switches taps off. */
   Close(): void {
     this.imgIcon.removeEventListener(Touch.TAP, this._describe, this);
   }

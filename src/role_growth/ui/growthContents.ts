@@ -33,7 +33,7 @@ export enum TitleEffectType {
   Break = 7,
 }
 
-/** Nothing for what is none of them. */
+/** Empty for unknown numbers. */
 export const titleEffect = (type: TitleEffectType): string =>
   type in TitleEffectType ? `eff_ui_huodetis${type + 1}` : '';
 
@@ -82,7 +82,7 @@ const activationItem = ({ itemid }: Skin): ShowHead => {
 
 type Describe = (id: number, previous: number) => GrowthContent | undefined;
 
-/** Nothing for ids without a row. */
+/** Reads a row; undefined for unknown ids. */
 function of<Row extends Skin>(
   table: () => Table<Row> | undefined,
   describe: (row: Row, previous: Row | undefined, id: number) => Omit<GrowthContent, 'name'>,

@@ -33,7 +33,7 @@ export const buyOut: Purchase = {
   send: ({ id, house }) => GG.AuctionModel.sendAuctionBuy(id, house),
 };
 
-/** Asks before the player pays, and again if it costs something else by the time he agrees. */
+/** Asks before the player pays, and again if the price has changed when he confirms. */
 export function askToPay(info: AuctionInfo, purchase: Purchase): void {
   const { AuctionModel: model } = GG;
   const { house, id } = info;

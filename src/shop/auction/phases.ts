@@ -1,7 +1,7 @@
 import { AuctionStatus } from './AuctionInfo';
 import type { AuctionBaseRow, AuctionItemRow } from './tables';
 
-/** Seconds after which a phase ends, counted from the beginning of the first; nothing for what is over. */
+/** Seconds from the beginning of the sale to the end of a phase; undefined for a sale that is over. */
 export function endOfPhase(status: number, { showtime, auctiontime, robtime }: AuctionBaseRow): number | undefined {
   if (status === AuctionStatus.Shown) return showtime;
   if (status === AuctionStatus.Bidding) return showtime + auctiontime;

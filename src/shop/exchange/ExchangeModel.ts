@@ -33,7 +33,7 @@ export class ExchangeModel extends BaseSystem {
     return (GG.Config.VipPrivilegeConfig?.[GG.actorModel.vipLv]?.silvertime ?? 0) - this.ChangeCount;
   }
 
-  /** What a ticket brings: some hours of what the player's stage does. */
+  /** Gold for a ticket: as much as some hours at the player's stage bring. */
   get goldPerTicket(): number {
     const { ChaptersConfig, ChaptersConfig_keys, ChaptersCommonConfig } = GG.Config;
     const { time = 0, rat = 1 } = ChaptersCommonConfig ?? {};

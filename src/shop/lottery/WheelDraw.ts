@@ -1,6 +1,6 @@
 /**
- * A draw that a wheel shows. The server draws at once and keeps the prize until it is claimed: when the wheel stands,
- * or as soon as nobody looks at it any more. It is claimed once.
+ * A draw with a wheel. The server draws at once and keeps the prize until it is claimed: when the wheel stops, or as
+ * soon as the window closes. It is claimed once.
  */
 export class WheelDraw {
   /** The prize waits on the server. */
@@ -9,7 +9,7 @@ export class WheelDraw {
 
   constructor(private readonly _claim: () => void) {}
 
-  /** The player has asked for it, and looks. */
+  /** The player has started a draw, and the window is open. */
   begin(): void {
     this._isWatched = true;
   }
@@ -19,14 +19,14 @@ export class WheelDraw {
     if (!this._isWatched) this.stop();
   }
 
-  /** The wheel stands. */
+  /** The wheel has stopped. */
   stop(): void {
     if (!this.isPrizeHeld) return;
     this.isPrizeHeld = false;
     this._claim();
   }
 
-  /** Nobody looks any more. */
+  /** The window has closed. */
   leave(): void {
     this._isWatched = false;
     this.stop();

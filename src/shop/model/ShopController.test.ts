@@ -69,7 +69,7 @@ test('what can be bought comes before what is locked, and that before what is so
   openShop([{ daycount: 2 }, locked, {}, { daycount: 5 }, locked]);
   shops.updataByServer({ shopdatas: [{ type: shopType, datas: [2, 0, 9] }] });
   expect(order()).toEqual([3, 4, 2, 5, 1]);
-  // Once it can be had again, it stands behind those that were there.
+  // Goods that can be bought again are listed after the others.
   shops.updateByAddShop({ shopType, index: 1, count: 0 });
   expect(order()).toEqual([3, 4, 1, 2, 5]);
 });

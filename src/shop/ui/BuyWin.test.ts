@@ -15,7 +15,7 @@ let ui: TestUi;
 
 beforeEach(() => {
   ui = startUi();
-  // There is no main screen that windows could cover.
+  // This test has no main screen that windows could cover.
   ui.manager.mViewImpl = undefined;
   setTables({ ItemConfig: { 7: { id: 7, name: '令牌', level: 3, quality: 2 } } });
   Object.assign(GG, {

@@ -48,15 +48,12 @@ const BuySkin = popupSkin(
   ),
 );
 
-/**
- * Buys some of a shop's goods. Shops that buy with a request of their own derive from it, or hand over a function that
- * buys.
- */
+/** Buys goods of a shop. Shops with a request of their own derive from it, or pass a function that buys. */
 export class BuyWin extends skinned(PopupView, BuySkin) {
   protected pItemData: ShopNormalData | undefined;
   protected num = 1;
   protected buyFun: (() => void) | undefined;
-  /** Its purchases have no amount. Openers that buy by themselves are not told any either. */
+  /** Whether only one can be bought at a time, without an amount. */
   protected buysOne = false;
 
   static openCheck = (goods?: unknown): boolean => goods !== undefined;
@@ -108,7 +105,7 @@ export class BuyWin extends skinned(PopupView, BuySkin) {
     this._showPrice();
   }
 
-  /** An emptied field stays empty until the player leaves it: a new number is on its way. */
+  /** An emptied field stays empty until the player leaves it, since he is about to type a new number. */
   protected inputOver(): void {
     const { text } = this.numLabel;
     this._setNum(Number(text));

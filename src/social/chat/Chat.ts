@@ -73,8 +73,8 @@ export class Chat extends BaseSystem {
   }
 
   /**
-   * Says something that the player has typed, and answers whether it was anything. The callback follows also when the
-   * channel does not let him speak.
+   * Sends what the player has typed. False for an empty text. The callback also runs if the player may not speak in the
+   * channel.
    */
   static Send(channel: number, text: string, callback?: () => void): boolean {
     if (!text.trim() || text === Chat.HINT) {
@@ -176,7 +176,7 @@ export class Chat extends BaseSystem {
     if (tips && Deblocking.Check(tips.openid ?? 0)) ChatHyperlinkAssistant.HandleClickByData(line, tips);
   }
 
-  /** The server tells everything again to whoever comes back. */
+  /** The server sends the history again after a new connection, so the lists are cleared. */
   override OnSocketClose(): void {
     for (const list of this._lists) list.removeAll();
   }
@@ -236,7 +236,7 @@ export class Chat extends BaseSystem {
   }
 }
 
-/** Where nothing may cost money, nobody hears of paid offers. */
+/** Where payments are switched off, lines about paid offers are hidden. */
 function isAllowed({ share }: Sproto['chat_data']): boolean {
   return !LocationProperty.UnRecharge() || GG.Config.ChatTipsConfig?.[share?.shareId ?? 0]?.recharge !== paidOffer;
 }

@@ -13,7 +13,7 @@ type Shown = Sproto['client_chat_param'];
 /** Lines that tell of a guild, of a team against the demon generals, and of a battle that was lost. */
 const [guildWants, guildWantsToo, demonTeam, lostBattle] = [9, 10, 15, 20];
 
-/** Reads a number out of a link: anybody may have written there. */
+/** Reads a number from a link, which may be forged. */
 const idIn = (text: string | undefined): number => (/^\d{1,15}$/.test(text ?? '') ? Number(text) : 0);
 
 /** What the links in the chat are called, and what they do: each kind one thing, with checked numbers. */
@@ -59,10 +59,12 @@ export class ChatHyperlinkAssistant {
   }
 }
 
-/** Who waits for the server's word about his application. */
+/** Owner of the listener that waits for the answer to an application. */
 const applicant = {};
 
-/** Tells that the player has applied once the server has noted it. A second application would take it back. */
+/**
+ * Applies to a guild, and tells the player once the server has confirmed it. A second application would take it back.
+ */
 function joinGuild(id: number): void {
   const { GangModel, MessageCenter, UserTips } = GG;
   if (GangModel.HasGang()) UserTips.InfoTip('你已有联盟，不可申请');

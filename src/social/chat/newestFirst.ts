@@ -1,7 +1,7 @@
 import type { ArrayCollection } from '../../engine/ui/ArrayCollection';
 import type { ChatDataBase } from './ChatDataBase';
 
-/** Lists of lines tell of each change by itself, so that those who show them draw nothing anew but what has changed. */
+/** Changes of lists are reported one by one, so that windows only update the rows concerned. */
 
 export const newestFirst = (a: ChatDataBase, b: ChatDataBase): number => b.time - a.time;
 

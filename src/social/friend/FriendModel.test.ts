@@ -55,7 +55,7 @@ test('coins go to the first friends, and are told of when they have arrived', ()
   model.sentAllGive();
   expect([asked('cs_friend_gift_friendcoin'), toasts]).toEqual([[2, 3], []]);
   server.push(S2cProtocol.sc_friend_follow_update, { friendinfo: friend(2, true) });
-  // Somebody comes online: that is no success.
+  // Someone coming online must not be shown as a success.
   server.push(S2cProtocol.sc_friend_follow_update, { friendinfo: friend(1, true) });
   server.push(S2cProtocol.sc_friend_gift_receive_info, { gifttime: 3 });
   kernel.advance(50);

@@ -16,7 +16,10 @@ const idOfPerson = ({ dbid }: Person) => dbid;
 const tell = (event: PlainEvent) => GG.MessageCenter.dispatch(event);
 const refresh = () => tell(MessageDef.FRIEND_DATA_REFRESH);
 
-/** Friends, followers and the blacklist. The server keeps them; what the player asks for shows when it has come true. */
+/**
+ * Friends, followers and the blacklist. The server keeps them, and the result of a request is shown once its data
+ * confirm it.
+ */
 export class FriendModel extends BaseSystem {
   /** Players on a page of a list. */
   static readonly MAX_COUNT = 6;
@@ -172,7 +175,7 @@ export class FriendModel extends BaseSystem {
     return Math.max(0, (GG.Config.FriendBaseConfig?.receivecoin ?? 0) - this.FriendData.takeCoinNum);
   }
 
-  /** No push tells that somebody has left a list: he has, unless the server refuses it. */
+  /** No push reports that someone has left a list, so he is removed here unless the server refuses. */
   private _afterwards(isSent: boolean, remove: () => void): void {
     if (!isSent) return;
     GG.GameSocket.follow((outcome) => {
@@ -180,7 +183,7 @@ export class FriendModel extends BaseSystem {
     });
   }
 
-  /** Nothing as the answer comes with a reason that the server tells itself. */
+  /** Shows no text if the server gives the reason itself. */
   private addSuccess(id: number, isFollowed: boolean | undefined): void {
     if (isFollowed === false) GG.UserTips.InfoTip('对方粉丝已满');
     if (!isFollowed) return;

@@ -2,7 +2,7 @@ import type { Fan, Follow, Person } from './FriendData';
 
 type Compare<T> = (one: T, other: T) => number;
 
-/** Whoever is there counts as the last one who left. */
+/** When a player left; one who is online counts as having left last. */
 const leftAt = ({ offlineTime }: Person = {}): number => offlineTime || Number.MAX_SAFE_INTEGER;
 
 /** Those who are there, in the order received, then those who left last. */

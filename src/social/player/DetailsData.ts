@@ -37,16 +37,19 @@ export class DetailsData {
   readonly chatUserListData = new ArrayCollection<Conversation>([]);
   /** What was said in each, the newest first. */
   readonly chatListData: Record<string, ArrayCollection<ChatData>> = {};
-  /** Whom the player is talking with: he changes only as the player chooses, whoever else writes. */
+  /** The player whose conversation is selected. Messages of others never change it. */
   userData: ChatData = {};
   /** The others of all conversations, in their order. */
   detailsUserIdArr: number[] = [];
-  /** The last answer to who is online, with whom it was asked about: the conversations may have changed since. */
+  /**
+   * The last reply about who is online, with the ids for which it was requested: the conversations may have changed
+   * since.
+   */
   onlineReq: { onlineStatus?: boolean[]; asked: readonly number[] } | undefined;
   /** How often the player has changed his name. */
   renameCount = 0;
 
-  /** Models exist before windows, so that windows find here what an event tells of. */
+  /** Registered in the constructor: models listen before windows, which then find the data up to date. */
   constructor() {
     GG.MessageCenter.addListener(MessageDef.PLAYER_PREVITE_CHAT, this._hear, this);
     GG.MessageCenter.addListener(MessageDef.PLAYER_PREVITE_CLOSE, this._closed, this);
@@ -83,7 +86,7 @@ export class DetailsData {
     if (known) known.source = messages;
     else {
       this.chatListData[session] = new ArrayCollection(messages);
-      // Whoever has said nothing yet is known from where the player met him.
+      // Until he has written, his data come from where the player met him.
       const met = this.userData.id === id ? this.userData : { id };
       const info = messages.find((message) => message.id === id) ?? met;
       this.chatUserListData.addItemAt({ newMsg: true, session, info }, 0);
@@ -94,7 +97,7 @@ export class DetailsData {
     if (!chatData) return;
     const messages = this.chatListData[session];
     if (!messages) {
-      // With what was said before, this message comes again.
+      // This message is also part of the history that arrives later.
       const id = partnerOf(session);
       if (id) GG.PlayerInfoModel.sendInitChat(id);
       return;

@@ -39,7 +39,7 @@ export class PlayerInfoModel extends BaseSystem {
     this.regNetMsg(S2cProtocol.sc_chat_private_new_msg, this._hear);
   }
 
-  /** `PALYER_INFO` tells the answer to everyone who listens, whoever asked: compare its `dbid`. */
+  /** `PALYER_INFO` is sent to all listeners, whoever asked: compare its `dbid`. */
   sendOtherId(otherid: number): void {
     this.Rpc(C2sProtocol.cs_get_other_actor_info, { otherid });
   }

@@ -2,7 +2,7 @@ import { MessageDef } from '../../core/events/MessageDef';
 import { CommonUtils } from '../../core/helpers/CommonUtils';
 import { GG } from '../../core/registry/GG';
 
-/** The name that the player copied last: the chat begins with it, once. */
+/** The last copied name, which the chat inserts once. */
 export const copied = { name: '' };
 
 /** For the cards of players: the name goes to the clipboard, and into the chat. */

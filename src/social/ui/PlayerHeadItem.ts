@@ -24,7 +24,7 @@ export class PlayerHeadItem extends skinned(Component, PlayerHeadItemSkin) {
     if (frameId !== null) this.headKuang.source = GG.Config.ChangeAvatarConfig?.[frameId]?.icon || plainFrame;
   }
 
-  /** -1 is a seat that is still free. */
+  /** -1 stands for a free seat. */
   SetHeadIcon(sex: number): void {
     if (sex === emptySeat) this.headIcon.source = 'ui_wjfb_jiahao';
     else this.headIcon.source = sex === 0 || sex === 1 ? ResDataPath.GetRoundHeadImgName(sex) : '';

@@ -28,7 +28,7 @@ export class FuliFocusPanel extends skinned(HostRewardWin, FuliFocusSkin) {
     return GG.FuliModel.followwx !== 0;
   }
 
-  /** Whoever has to follow it first takes the reward when he is back. */
+  /** The player leaves the game to follow it, and takes the reward after his return. */
   protected go(): void {
     LocationProperty.CheckIsFollow(
       once((isFollowed) => {

@@ -16,7 +16,7 @@ import { ItemBaseNotName } from '../../../ui/widgets/item/itemVariants';
 import { panel } from '../../../ui/widgets/small/panel';
 import { FuliModel } from '../../welfare/FuliModel';
 
-/** Until the server has told another one. */
+/** The group's number, unless the server sends another. */
 const usualGroup = '88888888';
 const middle = { horizontalCenter: 0, wordWrap: false } as const;
 

@@ -31,7 +31,7 @@ export abstract class HostRewardWin extends PopupView {
 
   protected abstract rewards(base: WelfareBase): WelfareBase['sharereward'];
   protected abstract isTaken(): boolean;
-  /** The reward was not taken, and the button was tapped. */
+  /** The button was tapped while the reward is not taken. */
   protected abstract go(): void;
 
   override OnOpen(): void {
@@ -44,7 +44,7 @@ export abstract class HostRewardWin extends PopupView {
     });
   }
 
-  /** Of the server's news only that of the reward ends the visit: others come at any time. */
+  /** Closes once the reward is taken. The same message also reports other welfare. */
   protected closeOnceTaken(): void {
     if (this.isTaken()) this.CloseSelf();
   }

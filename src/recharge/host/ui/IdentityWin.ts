@@ -7,7 +7,7 @@ import { goThere, HostRewardWin, takeReward } from './HostRewardWin';
 export interface Identity {
   /** By which the reward is claimed. */
   type: number;
-  /** Comes with the server's news. */
+  /** The event that reports it. */
   news: MessageDef;
   /** Asks whether the platform knows it. */
   check(answer: (isKnown: boolean) => void): void;

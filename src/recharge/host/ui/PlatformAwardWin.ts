@@ -13,11 +13,11 @@ import { TrackedPopup } from './TrackedPopup';
 /** Something that the page around the game lets the player do. */
 export interface PlatformAction {
   type: PlatformAwardType;
-  /** Of the button, until it is done. */
+  /** Label of the button, until it is done. */
   label: string;
-  /** What the player reads when it came to nothing. */
+  /** The text for the player when it fails. */
   failure: string;
-  /** Asks the page, which may answer late, more than once or never. */
+  /** Asks the page, which may call back late, more than once, or never. */
   run(success: () => void, failure: () => void): void;
 }
 

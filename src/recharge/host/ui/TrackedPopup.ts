@@ -2,9 +2,9 @@ import { UpLoadDataCenter } from '../../../core/host/UpLoadDataCenter';
 import { GameServer } from '../../../core/time/GameServer';
 import { PopupView } from '../../../ui/framework/PopupView';
 
-/** Base of popups of which the analytics hear how long they were open, and when their main button was tapped. */
+/** Base of popups that report to the analytics how long they were open, and taps on their main button. */
 export abstract class TrackedPopup extends PopupView {
-  /** Without it they hear nothing. */
+  /** Names for the analytics; without them nothing is reported. */
   protected abstract readonly tracked: readonly [windowId: number, buttonId: string] | undefined;
   private _since = 0;
 

@@ -15,10 +15,7 @@ export function sumsOfStage(rows: readonly TotalRechargeRow[], recharged: number
   return rows.filter(({ type }) => type <= stage);
 }
 
-/**
- * How long the bar of days is. It ends at the last mark whose days have passed, and goes on to the next one as far as
- * the days since have come.
- */
+/** Length of the progress bar. Between two marks it grows with the days. */
 export function daysBar(days: number, marks: readonly { days: number; x: number }[]): number {
   let before = { days: 0, x: 0 };
   for (const mark of marks) {

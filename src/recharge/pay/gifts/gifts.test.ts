@@ -55,7 +55,7 @@ test('a gift is shown as gained once the server says that this day was taken, an
   tell(1, 0);
   ui.stage.tap(page.btnTake);
   expect([ui.toasts, ui.server.requests(take)]).toEqual([['尚未购买！'], [{ index: 1, daycnt: 1 }]]);
-  // Something else is news.
+  // This message is about something else.
   tell(1, 0);
   expect(gains).toEqual([]);
   tell(1, 0b10);

@@ -17,7 +17,7 @@ const VipLevelItemSkin = skin(
 
 /** A VIP level in the list of them. */
 export class VipLevelItem extends skinned(ItemRenderer<VipRow>, VipLevelItemSkin) {
-  /** The player has not touched the list yet: gifts that he may buy have a red dot. */
+  /** True until the player touches the list: gifts that he can buy then have a red dot. */
   static listFristTap = true;
 
   protected override dataChanged(): void {

@@ -26,7 +26,7 @@ import { gsTextItem, linesOf } from './gsTextItem';
 import { OnlineRewardItem } from './OnlineRewardItem';
 import { VipLevelItem } from './VipLevelItem';
 
-/** Of a row in the list of levels. */
+/** Height of a row in the list of levels. */
 const vipHeight = 68;
 const shownLevels = 8;
 

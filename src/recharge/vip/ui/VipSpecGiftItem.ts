@@ -19,7 +19,7 @@ import { VipModel } from '../VipModel';
 
 export interface PrivilegeGift {
   config: PrivilegeGiftRow;
-  /** What the server has told of it. */
+  /** The server's data about it. */
   vipData?: { time: number } | undefined;
 }
 
@@ -46,7 +46,7 @@ const withDays = 4;
 
 /** A gift that brings privileges, or only rewards. */
 export class VipSpecGiftItem extends skinned(ItemRenderer<PrivilegeGift>, VipSpecGiftItemSkin) {
-  /** The gifts that the player has begun to buy: money may come late. */
+  /** Gifts whose payment has begun: it may be confirmed late. */
   static readonly curbuyCfg = new Set<PrivilegeGiftRow>();
 
   protected override addEvents(): void {

@@ -58,7 +58,7 @@ export class VipSpecGiftPanel extends skinned(BaseView, VipSpecGiftSkin) {
     else UserVip.ins().sendXuanNvAwards();
   }
 
-  /** Other news come this way, too: the gifts that were paid for are celebrated once they are in effect. */
+  /** The event has other reasons, too, so purchases are celebrated only once they are in effect. */
   private _showNews(): void {
     this.UpdateContent();
     for (const gift of this._forgetBought()) {
@@ -67,7 +67,7 @@ export class VipSpecGiftPanel extends skinned(BaseView, VipSpecGiftSkin) {
     }
   }
 
-  /** Answers what was bought and has come. */
+  /** Removes the purchases that have taken effect, and answers them. */
   private _forgetBought(): PrivilegeGiftRow[] {
     const { curbuyCfg: bought } = VipSpecGiftItem;
     const come = [...bought].filter(({ type }) => GG.VipModel.isGiftInEffect(type));

@@ -12,7 +12,7 @@ import { VipSpecGiftPanel } from './VipSpecGiftPanel';
 
 const GangMainSkin = skin('GangMainSkin', {}, commonWindowBg('commonWindowBg'));
 
-/** Nothing leads to it while nothing may cost money. */
+/** Removes the tab where payments are switched off. */
 const paidTab = (page: PanelClass | PageName): TabViewData =>
   CreateTabViewData(page, undefined, LocationProperty.UnRecharge());
 

@@ -2,7 +2,7 @@ import { rowsOf, type Table } from '../../../config/tables';
 import type { RewardEntry } from '../../../core/helpers/Util';
 import type { PracticeRow } from './tables';
 
-/** Levels behind the server's up to which the boxes bring gold; beyond, they help to catch up. */
+/** Levels below the server's average up to which the boxes bring gold; players further behind get help to catch up. */
 const near = 3;
 
 /** The row for a player's level; one without levels holds until a fitting one comes. */

@@ -25,7 +25,7 @@ export interface FundReward extends FundRow {
   state: FundState;
 }
 
-/** After these, what the fund's pages show may be another. */
+/** Events after which the fund's pages may show something else. */
 export const fundNews = [
   MessageDef.FULI_GET_FUND_REWARD,
   MessageDef.GROWFUND_UPDATE,
@@ -36,8 +36,8 @@ export const fundNews = [
 const isTaken = ({ state }: FundReward) => state === FundState.Taken;
 
 /**
- * The rewards with what became of them: what is left by rising levels, then what was taken, the last one first.
- * Before the server has told what was taken, all count as claimable.
+ * The rewards with their state: unclaimed ones by rising level, then the claimed ones, the last first. Until the server
+ * has sent the claims, all count as claimable.
  */
 export function listFund(rows: readonly FundRow[], reached: number, taken?: readonly number[]): FundReward[] {
   const stateOf = ({ index, level }: FundRow): FundState => {

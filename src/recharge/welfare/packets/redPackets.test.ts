@@ -50,7 +50,7 @@ test('packets fall, lie until their end, and each tells once what was in it', ()
   expect(falling()).toEqual([1, 2, 3]);
   expect(panel.packets.children[0]!.y).toBe(1131);
 
-  // A full window closes the popups, and covers the game as they do; the packets neither go nor cover anything.
+  // A full window closes all popups, but the packets must stay, without counting as a cover.
   expect(LayerManager.UI_Popup.isCovered).toBe(false);
   class FullWindow extends BaseEuiView {
     static override LAYER_LEVEL = LayerManager.UI_Main;

@@ -9,8 +9,8 @@ import { classNamed } from '../../../ui/framework/windowClasses';
 import type { PageName } from '../../../ui/framework/windows';
 
 /**
- * The pages in their order, by which callers may choose one, too. A page that is not always there says so itself, in a
- * `static IsShowTar(): boolean`.
+ * The pages in order, whose position callers may give. A page that is hidden at times has a `static IsShowTar():
+ * boolean`.
  */
 const paidPages: readonly PageName[] = [
   'MonthSignPanel',

@@ -142,7 +142,7 @@ export class MonthSignPanel extends skinned(BaseView, MonthSignSkin) {
     });
   }
 
-  /** Boxes are taken in their order: a later one would count as all before it. */
+  /** Boxes are taken in order: the server counts a later one for all before it. */
   private _tapBox(times: number): void {
     const { FuliModel } = GG;
     if (FuliModel.CheckIsCanGetSignReward(times)) FuliModel.sendSignIn(SignKind.Box, FuliModel.GetAccumSignId());

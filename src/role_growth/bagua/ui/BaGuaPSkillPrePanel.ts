@@ -28,7 +28,7 @@ class BaGuaPPreItem extends skinned(ItemRenderer<Preview>, BaGuaPPreItemSkin) {
   protected override dataChanged(): void {
     const { name, des, isAct } = this.data;
     this.labName.textFlow = TextFlowMaker.generateTextFlow(name);
-    // For what follows a colour within the text.
+    // The colour of text after a coloured part.
     this.labDes.textColor = isAct ? Color.GreenColor : Color.White1Color;
     this.labDes.textFlow = TextFlowMaker.generateTextFlow(des);
   }

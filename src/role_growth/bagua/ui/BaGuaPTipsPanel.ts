@@ -9,7 +9,7 @@ import { shade, whole } from '../../../ui/framework/skinParts';
 const BaGuaPTipsSkin = skin(
   'BaGuaPTipsSkin',
   {},
-  // Takes the taps beside the text.
+  // A nearly invisible layer that takes taps outside of the text.
   shade(0.01, true),
   group(
     { horizontalCenter: 0, verticalCenter: 0 },

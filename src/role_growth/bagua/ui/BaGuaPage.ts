@@ -83,10 +83,10 @@ export abstract class GrownBaGuaPage extends BaGuaPage {
   protected abstract showGrown(row: BaguaTypeRow, card: BaGuaPInfo): void;
 }
 
-/** A page whose button starts and stops steps that go on by themselves. */
+/** A page whose button starts and stops automatic steps. */
 export abstract class RunningBaGuaPage extends GrownBaGuaPage {
   declare readonly step: StepBox;
-  /** Stands on the button while it rests. */
+  /** Label of the button while no steps run. */
   protected abstract readonly restLabel: string;
   /** The card that the steps are for. */
   private _type = 0;

@@ -40,7 +40,7 @@ export abstract class BookPage extends HeadPage<BookRow> {
     return GG.NewDunShuModel.GetNewDSInfo(BookPage.chosen?.id ?? 0);
   }
 
-  /** Without a state the player does not own it. */
+  /** `book` is undefined if the player does not own it. */
   protected abstract showBook(row: BookRow, book: NewDunShuInfo | undefined): void;
 }
 

@@ -40,7 +40,7 @@ export class NewDunShuStrenPanel extends skinned(BookPage, NewDunShuStrenSkin) {
   static override NAME = '强化';
   static override TAG = TagType.NewDunShuSre;
 
-  /** The book that is strengthened by itself. */
+  /** The book that is being strengthened automatically. */
   private _id = 0;
 
   override OnOpen(): void {

@@ -13,7 +13,7 @@ import { itemBaseNotName } from '../../../ui/widgets/item/itemVariants';
 import { CommonSkillPathType } from '../../../ui/widgets/small/CommonSkill';
 import { UIHelper } from '../../../ui/widgets/UIHelper';
 
-/** What a book's skill does; without a picture chance will choose it. */
+/** What a book's skill does. One without a picture will be chosen at random. */
 export class NewDunShuSkillTipsItem extends HeroBwIdentifySkillItem {
   protected override dataChanged(): void {
     const id = this.data ?? 0;

@@ -39,7 +39,7 @@ export class NewDunShuWearItem extends skinned(Component, NewDunShuWearItemSkin)
     this.setShowEff(GG.NewDunShuModel.GetNewDSInfo(id) && pic);
   }
 
-  /** Stands in place of its number. */
+  /** Replaces the slot's number by a text. */
   setPosName(text: string): void {
     this.lbPosition.text = text;
   }
@@ -49,7 +49,7 @@ export class NewDunShuWearItem extends skinned(Component, NewDunShuWearItemSkin)
     this.lbDelay.text = `战斗开始${seconds}秒释放`;
   }
 
-  /** An effect around the book, again and again; nothing ends it. */
+  /** Shows an effect around the book, which cannot be removed again. */
   setShowEff(name: string | undefined): void {
     this.effect.show(name);
   }

@@ -44,7 +44,7 @@ const NewDunShuXiLianSkin = pageSkin(
 export class NewDunShuXiLianPanel extends skinned(OwnBookPage, NewDunShuXiLianSkin) {
   static override NAME = '洗练';
 
-  /** The places of attributes that stay. */
+  /** Positions of the locked attributes. */
   static readonly recordLocks = new Set<number>();
 
   private readonly _rows = new ArrayCollection<RerolledRow>();
@@ -105,7 +105,7 @@ export class NewDunShuXiLianPanel extends skinned(OwnBookPage, NewDunShuXiLianSk
     }
   }
 
-  /** Not for a book that the player has left meanwhile: its locks are gone. */
+  /** Does nothing if the player has gone on to another book, since the locks are reset then. */
   private _send(id: number): void {
     const locks = [...NewDunShuXiLianPanel.recordLocks].sort((one, other) => one - other);
     if (!this.m_IsOpen || id !== this._id || !Checker.Datas(this._costOf(locks.length), true, true)) return;

@@ -26,7 +26,7 @@ import { barOf, beginningOf, lookOf } from '../growthRules';
 import { GrowthPageSkin } from './GrowthPageSkin';
 import type { GrowthSkillItem } from './GrowthSkillItem';
 
-/** Milliseconds between two steps of an automatic run. It does not wait for answers, except for those of the last ones. */
+/** Milliseconds between two automatic steps. Only the last ones of a stage wait for replies. */
 const pace = 200;
 
 /**
@@ -46,17 +46,17 @@ export abstract class GrowthPage extends skinned(BaseView, GrowthPageSkin) {
   static override BG = WindowBgType.BG2;
 
   protected abstract readonly system: GrowthSystem;
-  /** What stands on the button while the run goes on. */
+  /** Label of the button during automatic steps. */
   protected readonly stopText: string = '停止';
-  /** What the player is told when the run finds the last stage reached. */
+  /** The text for the player when the last stage is reached. */
   protected readonly topText: string = '';
-  /** The button changes only after the question whether to buy missing material. */
+  /** Whether the button changes only after the question about buying material. */
   protected readonly asksFirst: boolean = false;
-  /** Looks that are worn are marked also where a stage that is yet to come shares them. */
+  /** Whether worn looks are marked on later stages, too, which may share them. */
   protected readonly marksAhead: boolean = false;
   /** Whether the run goes on behind the windows of skills and elixirs. */
   protected readonly runsOn: { skills?: boolean; elixirs?: boolean } = {};
-  /** Steps are taken by themselves. */
+  /** Whether automatic steps are running. */
   isAutoUp = false;
   /** The stage whose looks are shown. */
   curSelectId = 0;
@@ -190,7 +190,7 @@ export abstract class GrowthPage extends skinned(BaseView, GrowthPageSkin) {
     this.wearImg.visible = isWorn && (isReached || this.marksAhead);
   }
 
-  /** That of the present stage, whichever is shown. */
+  /** The soul of the present stage, whichever is shown. */
   private _showSoul(): void {
     const { name } = this.system;
     const { stage } = this.levels;
@@ -257,7 +257,7 @@ export abstract class GrowthPage extends skinned(BaseView, GrowthPageSkin) {
     if (!this.runsOn.skills) GG.MessageCenter.dispatch(MessageDef.GOTOOTHER_VIEW);
   }
 
-  /** Wears what the red dot tells of; otherwise describes what is worn. */
+  /** Puts on the better piece that the red dot announces; otherwise describes the worn one. */
   private _tapPiece(slot: number): void {
     const better = this._slots[slot]!.redPoint.visible ? this.levels.betterPiece(slot) : undefined;
     const worn = this.levels.pieces[slot];
@@ -286,7 +286,7 @@ export abstract class GrowthPage extends skinned(BaseView, GrowthPageSkin) {
       text: '材料不足，是否【消耗元宝】来自动购买？',
       onConfirm: () => {
         this.system.buyUnasked();
-        // The player may have gone, or changed his mind, while the question was open.
+        // While the question was open, the player may have left or stopped the steps.
         if (this.m_IsOpen && this.isAutoUp) this._run();
       },
       onCancel: () => this.stopRun(),
@@ -303,7 +303,7 @@ export abstract class GrowthPage extends skinned(BaseView, GrowthPageSkin) {
   private _step(): void {
     const { levels } = this;
     const cost = levels.cost?.[0];
-    // The page is about to hear that the stage is complete.
+    // The stage is complete, which a message is about to report.
     if (levels.stage !== this._runStage) return;
     if (!cost) {
       this.stopRun();

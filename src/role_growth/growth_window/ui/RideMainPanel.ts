@@ -20,7 +20,7 @@ export class RideMainPanel extends skinned(FullView, FubenSkin) {
     MainBottomPanel.CloseNav(this);
   }
 
-  /** Leads to the pages after the first one. */
+  /** Targets of the tutorial: the tabs after the first. */
   GetGuideTarget(): Record<number, DisplayObject | undefined> {
     const { tabBar } = this.commonWindowBg;
     tabBar.validateNow();

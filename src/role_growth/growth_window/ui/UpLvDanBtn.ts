@@ -24,7 +24,7 @@ const UpLvDanBtnSkin = skin(
 /** Leads to the pills of a growth system while they can be used or are on offer, and counts down to their end. */
 export class UpLvDanBtn extends skinned(Component, UpLvDanBtnSkin) {
   danType = UpLvDanType.ride;
-  /** The player may still be asked whether he wants to use a pill. */
+  /** Whether to ask the player if he wants to use a pill. */
   private _isNeedTips = true;
   /** In milliseconds of the server. */
   private _endTime = 0;

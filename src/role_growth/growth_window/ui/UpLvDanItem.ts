@@ -35,7 +35,7 @@ export interface GrowthPill {
 
 /** A pill that raises a growth system by a stage: how many there are, and how long they last. */
 export class UpLvDanItem extends skinned(ItemRenderer<GrowthPill>, UpLvDanItemSkin) {
-  /** The window that shows the pills goes when one of them was used, or another window helps to some. */
+  /** Called when a pill was used, or when another window opens to get some: the list then closes. */
   whenUsed: (() => void) | undefined;
 
   protected override addEvents(): void {
@@ -61,7 +61,7 @@ export class UpLvDanItem extends skinned(ItemRenderer<GrowthPill>, UpLvDanItemSk
     const count = GG.UserBag.GetCount(id);
     this.item.data = id;
     this.item.setCount(count);
-    // A single one is written, too.
+    // Unlike elsewhere, a count of 1 is shown, too.
     this.item.count.visible = count > 0;
     this.btnUse.label = count ? '使用' : '获取';
     this.btnUse.visible = count > 0 || canGetPills();

@@ -94,7 +94,7 @@ export class UseAttrDan extends skinned(PopupView, UseAttrDanSkin) {
     this.btnMax.enabled = this.btnMore.enabled = amount < this.maxNum;
   }
 
-  /** An emptied field stays empty until the player leaves it: a new number is on its way. */
+  /** An emptied field stays empty until the player leaves it, since he is about to type a new number. */
   private _typed(): void {
     const { text } = this.input;
     this._setAmount(typedAmount(text, this.maxNum));

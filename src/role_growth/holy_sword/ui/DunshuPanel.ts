@@ -69,7 +69,7 @@ export class DunshuPanel extends skinned(BaseView, DunshuSkin) {
   /** The sword that is shown. */
   id = 0;
   type = SwordTrack.Level;
-  /** For whose level the automatic steps were begun. */
+  /** The level that the automatic steps are to complete. */
   private _goal = '';
   private readonly _run = new RoleSendUpgradeData(
     (isOn) => {

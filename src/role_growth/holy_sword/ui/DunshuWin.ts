@@ -5,7 +5,7 @@ import { FullView } from '../../../ui/framework/FullView';
 import { tabsOf } from '../../../ui/framework/TabViewData';
 import { DunshuPanel } from './DunshuPanel';
 
-/** What the cross in the corner asks for; the arrow beside it goes back one step. */
+/** `kind` of the close button; the other is the back button. */
 const toClose = 1;
 
 /** The holy swords. Its page may be told with which one to begin. */

@@ -54,7 +54,7 @@ export class SwordGrowthView extends skinned(Component, SwordGrowthSkin) {
     this.step.btnUp.redPoint.visible = view.canRise(sword);
   }
 
-  /** The first step of infusing gives what was not there before. */
+  /** Attributes that the next step adds are shown with a present value of 0. */
   private _showAttributes(now: TrackAttributes, next: TrackAttributes): void {
     const shown = now.length ? now : next.map(({ type }) => ({ type, value: 0 }));
     reuseLines(this.attributes, shown.length, GeneralAttributeUp2).forEach((line, index) => {

@@ -59,7 +59,7 @@ const [green, red] = [0x58bc59, 0xd22626];
 
 /** Something for sale, with the next bid and the fixed price. */
 export class AuctionItem extends skinned(ItemRenderer<AuctionInfo>, AuctionItemSkin) {
-  /** The server was asked how it goes on after the phase. */
+  /** Whether the server was asked for the state after the phase. */
   private _isPost = false;
 
   protected override addEvents(): void {
@@ -91,7 +91,9 @@ export class AuctionItem extends skinned(ItemRenderer<AuctionInfo>, AuctionItemS
     this._showTime();
   }
 
-  /** To be called every second. Not for each news: the server's clock may be behind, and say the same once more. */
+  /**
+   * Called every second. Not with each message: the server's clock may be behind, and its answer the same once more.
+   */
   tick(): void {
     this._showTime();
     if (this._left !== 0 || this._isPost) return;

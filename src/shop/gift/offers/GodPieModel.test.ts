@@ -18,7 +18,7 @@ const { NotReached, CanGet, Gotten } = RewardState;
 let kernel: Kernel;
 let model: GodPieModel;
 let opened: unknown[];
-/** The main screen is free. */
+/** Whether the main screen is free of windows. */
 let isHome: boolean;
 let host: ReturnType<typeof startTestHost>;
 

@@ -33,7 +33,7 @@ const wantsPopup = (): boolean => !FuncOpenModel.HasSaveData(SaveData.SAVE_GOD_P
 
 /** The timed offers of gifts that the server makes. */
 export class GodPieModel extends BaseSystem {
-  /** As they arrived. An offer stays the same object, whatever is told of it. */
+  /** Offers in order of arrival. Updates change the existing objects, which windows may hold. */
   protected m_Infos: GodPieOffer[] = [];
   protected m_PopStep = PopStep.None;
 
@@ -143,7 +143,7 @@ export class GodPieModel extends BaseSystem {
     TimerManager.ins().doTimer(popDelay, 1, this._popUp, this);
   }
 
-  /** Whoever is in a window or a battle already is not interrupted: the offers wait until he is back. */
+  /** Opens the window only on a free main screen: otherwise the offers wait. */
   private _popUp(): void {
     if (this.m_PopStep !== PopStep.Scheduled) return;
     if (!mainScreens.some((name) => GG.ViewManager.isShow(name))) {

@@ -36,7 +36,7 @@ export class ConditionGiftModel extends BaseSystem {
       for (const { index = 0, type = 0, status = GiftStatus.Offered, endtime = 0 } of datas) {
         this.mGiftMap.set(keyOf(index, type), { index, type, status, endtime });
       }
-      // All are known before the window lists them.
+      // All must be stored before the window lists them.
       const news = datas.find(({ newgift }) => newgift);
       if (news && !LocationProperty.UnRecharge()) {
         whenFree(() => GG.ViewManager.open('ConditionGiftWin', news.index));

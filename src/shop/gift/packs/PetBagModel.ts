@@ -42,7 +42,7 @@ export class PetBagModel extends BaseSystem {
   /** By quality, then by type. */
   readonly info = this.perSignIn(new Map<number, Map<number, PetBag>>());
   readonly info2 = this.perSignIn(new Map<number, PetUpLvBag>());
-  /** The quality of a new pack that waits for the main screen. */
+  /** The quality of a new pack, whose window waits for a free main screen. */
   showPetBagPanel: number | undefined;
   private readonly _claims = new Claims();
 

@@ -2,8 +2,8 @@ import { GG } from '../../../core/registry/GG';
 import { GameServer } from '../../../core/time/GameServer';
 
 /**
- * Says so when an offer has ended: what is shown of it may be older, and nobody is to pay for nothing. One whose end is
- * not known goes on.
+ * Whether an offer has ended; tells the player if so. The window may be outdated, and nobody should pay in vain. An
+ * unknown end counts as later.
  */
 export function isOver({ endtime }: { endtime: number }): boolean {
   const isPast = endtime > 0 && endtime < GameServer.serverTime;

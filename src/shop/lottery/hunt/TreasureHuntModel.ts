@@ -33,7 +33,7 @@ export class TreasureHuntModel extends BaseSystem {
   rewardFlag = 0;
   /** The kinds of generals that the last draw brought. */
   getHeroList: readonly number[] = [];
-  /** A recruitment shows the generals that it brought, so that they need not present themselves. */
+  /** Whether the window of a recruitment shows the new generals, so that no other needs to present them. */
   isRecruitReward = false;
   /** Lesser generals are dismissed right away. */
   isAutoResGeneral = false;
@@ -91,7 +91,7 @@ export class TreasureHuntModel extends BaseSystem {
     return ofCamps[camp - 1] ?? 0;
   }
 
-  /** What can be drawn changes with the days of the server. */
+  /** The pool of prizes changes with the days of the server. */
   GetStageType(kind: number): number {
     const today = GameServer.serverOpenDay ?? 0;
     const row = this._rowOf(kind)?.luckType?.find(({ day }) => !day || (day[0] <= today && today <= day[1]));
@@ -121,7 +121,7 @@ export class TreasureHuntModel extends BaseSystem {
     return (this.GetTreasureInfo(kind)?.freetime ?? Infinity) <= GameServer.serverTime;
   }
 
-  /** The same a second later. */
+  /** Updates the red dots a second later. */
   CheckTreasureRp(kind: number): boolean {
     return (this.GetTreasureInfo(kind)?.freetime ?? Infinity) < GameServer.serverTime;
   }
@@ -207,7 +207,7 @@ export class TreasureHuntModel extends BaseSystem {
     GG.MessageCenter.dispatch(MessageDef.LUCK_RET_ANIM, result);
   }
 
-  /** Not every draw has a window that shows its generals, and the player may have left before it came. */
+  /** Clears the flag: some draws have no window for generals, or the player has left before the result. */
   private _forget(): void {
     if (!GG.ViewManager.isShow('GeneralRecruitResultPanel')) this.isRecruitReward = false;
   }

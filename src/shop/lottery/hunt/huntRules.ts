@@ -36,7 +36,7 @@ export interface HuntProgress {
   reward: Cost | undefined;
 }
 
-/** Whoever is not entitled to what he has reached is shown what comes next. */
+/** A player who is not entitled to the reward he has reached is shown the next one. */
 export function huntProgress(stages: HuntStages, hunt: HuntState | undefined, isEntitled = true): HuntProgress {
   const { score = 0, rewardflag = 0 } = hunt ?? {};
   const canTake = (at: number) => isEntitled && score >= stages[at]![0] && !BitUtil.Has(rewardflag, at + 1);

@@ -138,7 +138,7 @@ export class LuckturntableModel extends BaseSystem {
     return this._giftOf(gift)?.rewardcnt ?? 0;
   }
 
-  /** The server does not say what its gifts were. */
+  /** The reply does not contain the rewards, so they are given here. */
   sendDailyReward(gift: number, reward: readonly RewardEntry[]): void {
     const before = this.buyTimes(gift);
     this._claims.send(

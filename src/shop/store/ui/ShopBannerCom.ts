@@ -36,7 +36,7 @@ export class ShopBannerCom extends skinned(Component, ShopBannerSkin) {
   }
 
   private _go(): void {
-    // Its money comes from the player's own pieces.
+    // This shop's currency comes from melting equipment.
     if (this._isForEquipment) {
       GG.ViewManager.open('ShopResolveLayer');
       return;

@@ -58,7 +58,9 @@ export class ShopLayer extends skinned(BaseEuiView, ShopSkin) {
   ];
   private _shopTypes: readonly number[] = [];
 
-  /** Whoever comes from one shop to another sees that one. While all are locked, he learns what opens the first. */
+  /**
+   * Opened again for another shop, it shows that one. If all are locked, the player is told the condition of the first.
+   */
   static open = (shopTypes: readonly number[]): void => {
     const tabs = tabsFor(shopTypes);
     if (tabs[0] && tabs.every(({ notShow }) => notShow)) {

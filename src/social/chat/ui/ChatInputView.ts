@@ -40,7 +40,7 @@ const FaceButtonSkin = skin(
 
 const longestLine = 60;
 const height = 66;
-/** Beneath this stands what can be chosen for the input. */
+/** Distance of the popups above the input. */
 const overInput = height + 8;
 
 const ChatInputSkin = skin(
@@ -100,7 +100,7 @@ export class ChatInputView extends skinned(ItemRenderer, ChatInputSkin) {
     this.faceGroup.addChild(this._faces);
   }
 
-  /** Some hosts look at each text first, and may change it. */
+  /** Some hosts check each text first, and may change it. */
   private _send(): void {
     const { text } = this.input;
     if (!LocationProperty.IsCheckMsgLct()) this._callback?.(text);

@@ -25,7 +25,7 @@ const hardSpace = '\u00a0';
 export class ChatLabel extends skinned(Component, ChatLabelSkin) {
   /** Faces are so wide and high. */
   faceSize = 36;
-  /** Images that wait for another text. */
+  /** Images of faces that are free for reuse. */
   private _spare: Image[] = [];
 
   constructor() {
@@ -33,7 +33,7 @@ export class ChatLabel extends skinned(Component, ChatLabelSkin) {
     this.label.addEventListener(LabelEvent.LINK, ({ data }) => this.dispatchEventWith(LabelEvent.LINK, false, data));
   }
 
-  /** As somebody has typed it: never read as markup. */
+  /** Text that somebody has typed: never read as markup. */
   set text(value: string) {
     this.SetText([], value);
   }
@@ -64,7 +64,7 @@ export class ChatLabel extends skinned(Component, ChatLabelSkin) {
     return this.label.textHeight;
   }
 
-  /** Text that somebody has typed, after something in styles of its own. Nobody takes more room by breaking lines. */
+  /** Typed text after a styled beginning. Line breaks are removed, so that nobody takes more room than others. */
   SetText(prefix: readonly TextRun[], text: string): void {
     this._clearFaces();
     // In turn a piece of text and the letter of a face.

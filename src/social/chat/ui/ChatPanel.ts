@@ -123,7 +123,10 @@ export class ChatPanel extends skinned(PopupView, ChatSkin) {
     this.list.scrollV = 0;
   }
 
-  /** Whoever has spoken sees it, wherever he was reading. A line that nobody heard comes back, unless he writes on. */
+  /**
+   * Scrolls to the player's new line. A text that could not be sent returns to the input, unless he has typed something
+   * new.
+   */
   private _sent(text: string): void {
     this.input.SetText('');
     this.list.scrollV = 0;

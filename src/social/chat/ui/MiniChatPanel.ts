@@ -21,7 +21,7 @@ const MiniChatSkin = skin(
   entryButton('btnFriend', { right: 4, verticalCenter: 0, width: 70, height: 80, icon: 'ui_zc_haoyou', label: '好友' }),
 );
 
-/** Whoever stands beside the strip hears so long after it has its new place. */
+/** Milliseconds after a change of place before controls beside the strip are told. */
 const settled = 200;
 
 /** The last lines of the chat, and the way to it. The screen that has the strip opens and closes it. */

@@ -72,7 +72,7 @@ enum Coin {
 /** A player on one of the lists. What his buttons do depends on the list. */
 export class FriendItem extends skinned(ItemRenderer<Follow | Fan | Person>, FriendItemSkin) {
   private readonly _state = GG.FriendModel.FriendData.curState;
-  /** Whom the player has put his finger on: the list may change before he lifts it. */
+  /** The player on whom the finger was put: the row may show another one when it lifts. */
   private _touched: number | undefined;
 
   protected override childrenCreated(): void {

@@ -8,7 +8,7 @@ import { UIHelper } from '../../../ui/widgets/UIHelper';
 import { friendsOrder } from '../order';
 import { FriendListPage, footer, friendListSkin } from './FriendListPage';
 
-/** Whoever can give so many coins a day need not count them. */
+/** From this limit on the number of coins is not shown. */
 const countless = 500;
 
 const MyFriendSkin = friendListSkin(

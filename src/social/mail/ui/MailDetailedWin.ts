@@ -55,7 +55,7 @@ export class MailDetailedWin extends skinned(PopupView, MailContentSkin) {
 
   private _show(): void {
     const mail = GG.MailModel.getCurrentMail();
-    // Its time was over.
+    // The mail has expired.
     if (!mail) {
       this.CloseSelf();
       return;

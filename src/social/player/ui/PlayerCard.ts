@@ -63,7 +63,7 @@ export abstract class PlayerCard extends PopupView {
     if (Deblocking.Check(DeblockingType.TYPE_122)) GG.bwqcModel.challenge(this.playerId);
   }
 
-  /** Others may have asked about somebody else. */
+  /** The reply may belong to another window's request. */
   private _receive(profile: Profile): void {
     if (profile.dbid !== this.playerId) return;
     this._profile = profile;

@@ -80,7 +80,7 @@ export class SelfDetailPanel extends skinned(PopupView, SelfDetailSkin) {
     UIHelper.SetGrayFilter(this.monthCard, !GG.FuliModel.FuliData.IsMonth);
   }
 
-  /** The way there leaves the card and the chat behind. */
+  /** Opens another window, and closes the card and the chat. */
   private _leadTo(control: Button, open: () => void): void {
     this.AddClick(control, () => {
       open();

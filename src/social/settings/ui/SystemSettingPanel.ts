@@ -38,7 +38,7 @@ const SystemSettingSkins = popupSkin(
   ),
 );
 
-/** The player's own settings. The server keeps them, and refuses in his name what he refuses here. */
+/** The player's own settings, which the server also enforces. */
 export class SystemSettingPanel extends skinned(PopupView, SystemSettingSkins) {
   override OnOpen(): void {
     super.OnOpen();

@@ -35,7 +35,7 @@ export class DayItem extends skinned(ItemRenderer<DayReward>, NewRechargeDayItem
     return GG.FuliModel.dailyrginfos[this.data.tier - 1] ?? {};
   }
 
-  /** It waits on the day that completes the days, and is gone after it. */
+  /** It can be taken only on the day that completes the count. */
   private get _canTake(): boolean {
     const { daycnt = 0, reward } = this._record;
     return daycnt === this.data.days && !reward;

@@ -16,7 +16,7 @@ const LianXuRechargeSkin = activitySkin(
   activityRows(LianXuRechargeItem),
 );
 
-/** Behind all others. */
+/** Sorts taken rewards after all others. */
 const last = 10_000;
 
 /** Rewards for recharging on many of the server's first days. */
@@ -25,7 +25,7 @@ export class LianXuRechargePanel extends skinned(OpeningRechargePage, LianXuRech
   static override TITLE = '连续充值';
   static override ICON = 'ui_tyzy_yj_lxcz';
   static override TAG = TagType.LianXu;
-  /** The player has gone from here to pay, and comes back here. */
+  /** Set while the player is on the payment page that was opened from here, so that he can return. */
   static isFormLianXuRecharge = false;
   static IsShowTar = isLianXuRechargeShown;
 

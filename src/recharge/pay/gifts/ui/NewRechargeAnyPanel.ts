@@ -55,18 +55,18 @@ const NewRechargeAwardAnySkin = skin(
   buyPulse,
 );
 
-/** Shown by pages for which the platform has none. */
+/** The tier to show where the platform has none for this page. */
 const usualTier = 1;
 /** What its button says on each day. */
 const takePictures: Readonly<Record<number, string>> = { 1: 'ui_sc_dytjl', 2: 'ui_sc_detjl', 3: 'ui_sc_dstjl' };
 /** The frame for the head that comes with the last gift. */
 const headFrame = 7;
 
-/** What the first single payment of an amount brings on three days. Each heir shows another amount. */
+/** Rewards on three days for the first payment of an amount. Each subclass shows another amount. */
 export class NewRechargeAnyPanel extends skinned(BaseView, NewRechargeAwardAnySkin) {
   static override NAME = '首充赠礼';
   static override TAG = TagType.ShouChongBasic;
-  /** Its place among the platform's amounts, from 0, and the picture of those that have none of their own. */
+  /** Position among the platform's amounts, from 0, and the picture for amounts without one of their own. */
   protected readonly rank: number = 0;
   protected readonly picture: string = 'ui_sc_sczlbg01';
   /** The day whose rewards come next, from 0. */
@@ -137,13 +137,13 @@ export class NewRechargeAnyPanel extends skinned(BaseView, NewRechargeAwardAnySk
     else GG.RechargeModel.sendGetReward(tier.id, this._entry + 1);
   }
 
-  /** Offers of the day come before the usual list. */
+  /** Offers of the day are tried first, then the usual list. */
   private _buy(): void {
     if (!NewActivityJumpAssist.JumpToWin(ViewIndexDef.TYPE_4025, false)) GameRechargeUtil.GotoMain();
     GG.ViewManager.close('NewRechargeAwardPanel');
   }
 
-  /** The frame that came with the last gift is put on by itself until the first day's rewards were taken. */
+  /** Puts on the frame of the last gift automatically, until the first day's rewards were taken. */
   private _wearFrame(): void {
     const [first] = RechargeModel.GetFirstRechargeList();
     const record = first && GG.RechargeModel.GetLoginRewardDataById(first.id);

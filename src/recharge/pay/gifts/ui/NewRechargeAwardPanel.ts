@@ -17,7 +17,7 @@ export class NewRechargeAwardPanel extends skinned(PagedPopup, FirstRechargeMain
   static GET_TAB_DATAS = () =>
     tabsOf(NewRechargeAnyPanel, NewRechargeThirtyPanel, NewRechargeMaxPanel, NewRecharge200Panel);
 
-  /** Many ways lead here; none where nothing may cost money. */
+  /** Stays closed where payments are switched off, whatever leads here. */
   static override CHECK_IS_CLOSE = LocationProperty.UnRecharge;
 
   protected override initUI(): void {

@@ -68,7 +68,7 @@ const isTaken = 2;
 export class NewRechargeDailyPanel extends skinned(PopupView, NewRechargeDailySkin) {
   static override CHECK_IS_CLOSE = LocationProperty.UnRecharge;
 
-  /** The sum that is looked at, counted from 1. */
+  /** The selected sum, counted from 1. */
   private _key = 1;
 
   private get _tiers(): { key: number; row: DailyTierRow }[] {

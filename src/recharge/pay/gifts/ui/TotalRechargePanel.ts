@@ -22,7 +22,7 @@ export class TotalRechargePanel extends skinned(OpeningRechargePage, TotalRechar
   static override TITLE = '累计充值';
   static override ICON = 'ui_tyzy_yj_ljcz';
   static override TAG = TagType.Firstcharge;
-  /** The player has gone from here to pay, and comes back here. */
+  /** Set while the player is on the payment page that was opened from here, so that he can return. */
   static isFormTotalRecharge = false;
   static IsShowTar = isTotalRechargeShown;
 

@@ -38,7 +38,7 @@ export class OnlineAwardItem extends skinned(ItemRenderer<OnlineReward>, OnlineA
     const isTaken = GG.FuliModel.IsGetOnlineAwrad(id);
     const canTake = isDone && !isTaken;
     if (this.item.data !== reward[0]) this.item.data = reward[0];
-    // Then the tap takes the reward in place of describing it.
+    // When it can be claimed, the row takes the tap instead of the icon.
     this.item.touchEnabled = this.item.touchChildren = !canTake;
     this.item.IsShowRedPoint(canTake);
     this.lbTips.text = isDone ? '点击领取' : DateUtils.GetFormatSecond(time - GG.FuliModel.GetOnlineTime());

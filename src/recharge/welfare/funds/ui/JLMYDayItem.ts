@@ -29,7 +29,7 @@ export class JLMYDayItem extends skinned(ItemRenderer<FundDayRow>, JLMYItemSkin)
     const { index, reward } = this.data;
     const state = dayStateOf(this.data);
     this.item.data = reward[0];
-    // The tap is for the day then, not for what the icon tells of its item.
+    // When it can be claimed, the day takes the tap instead of the icon.
     this.item.touchEnabled = this.item.touchChildren = state !== DayState.Claimable;
     this.day.text = `第${index}天`;
     this.rect.visible = state === DayState.Claimable || state === DayState.Taken;

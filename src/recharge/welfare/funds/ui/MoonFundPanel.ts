@@ -45,7 +45,7 @@ const MoonFundSkin = fundPageSkin(
   ),
 );
 
-/** What the fund is called at the cashier; 0 while nobody offers it. */
+/** Id of the fund for the payment; 0 while it is not offered. */
 function payId(): number {
   const [offer] = fundActivity()?.GetConfig() ?? [];
   return (offer as { rechargeid: number } | undefined)?.rechargeid ?? 0;
@@ -80,7 +80,7 @@ export class MoonFundPanel extends skinned(BaseView, MoonFundSkin) {
     this.btnRecharge.visible = this.descGroup.visible = !isBought;
     const { cash } = GG.Config.PayItemsConfig?.[payId()] ?? {};
     this.btnRecharge.label = cash ? `激活领取\n${cash}元` : '激活领取';
-    // The activity that offers it may be over.
+    // Grey if the activity that offers the fund has ended.
     UIHelper.setGray(this.btnRecharge, cash !== undefined);
     this.btnGet.visible = this.btnGet.redPoint.visible = isBought && !isGet;
     this.imgGet.visible = isGet;

@@ -12,7 +12,7 @@ import { BriberyItem, packetSize } from './BriberyItem';
 import '../tables';
 
 const width = 720;
-/** Where they come to lie. */
+/** Height at which they land. */
 const ground = 1131;
 
 const through = { touchEnabled: false, touchThrough: true } as const;
@@ -24,13 +24,13 @@ const briberyBaseSkin = skin(
 
 const anywhere = () => MathUtils.limitInteger(0, width - packetSize.width);
 
-/** Where red packets for everybody fall. It stays open, and lets touches through to the game. */
+/** Red packets for everybody fall here. It always stays open, and lets touches through to the game. */
 export class BriberyBasePanel extends skinned(BaseEuiView, briberyBaseSkin) {
   static override LAYER_LEVEL = LayerManager.UI_Popup;
   override readonly isOverlay = true;
 
   private readonly _ends = new Map<number, number>();
-  /** The server has said what was in these. */
+  /** Packets whose content the server has sent. */
   private readonly _opened = new Set<number>();
 
   override OnOpen(): void {
@@ -67,7 +67,7 @@ export class BriberyBasePanel extends skinned(BaseEuiView, briberyBaseSkin) {
   private _tell({ id, data }: { id: number; data?: Sproto['cs_welfare_bonus_open_response'] }): void {
     const isWon = Boolean(data?.ret && data.bybNum);
     if (isWon) GG.ViewManager.open('BriberyOpenPanel', data);
-    // Whoever has tapped twice hears of it once.
+    // After a double tap the second refusal is not shown.
     else if (!this._opened.has(id)) GG.UserTips.showTips('红包已被抢光');
     this._opened.add(id);
     for (const packet of this._falling) if (packet.id === id) packet.leave();

@@ -10,7 +10,7 @@ export const packetSize = { width: 136, height: 149 } as const;
 /** By packet when it ends, in server seconds. */
 export type PacketEnds = ReadonlyMap<number, number>;
 
-/** Nobody opens a packet in the last moment. */
+/** Seconds before its end from which on a packet can no longer be opened. */
 const lastSeconds = 2;
 
 const briberyItem = skin('briberyItem', packetSize, image('img', { source: 'ui_hongbao', touchEnabled: true }));

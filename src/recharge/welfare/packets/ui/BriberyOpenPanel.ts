@@ -36,7 +36,7 @@ export class BriberyOpenPanel extends skinned(BaseEuiView, briberyOpenSkin) {
     this.closeOnTap();
   }
 
-  /** The next packet may be opened before this was read. */
+  /** The next packet may be opened while this window is still open. */
   override OnResume({ ret, bybNum = 0 }: Sproto['cs_welfare_bonus_open_response'] = {}): void {
     super.OnResume();
     this.priceIcon.visible = ret === 1;

@@ -101,7 +101,7 @@ export class GodPieWin extends skinned(PopupView, GodPieWinSkin) {
     model.SetShowState();
     this._offers.replaceAll(model.TopDataProvider());
     if (!this._offers.length) {
-      // The icon that led here has outlived them.
+      // The icon was still visible after the offers had ended.
       GG.UserTips.showTips('活动结束');
       GG.MessageCenter.dispatch(MessageDef.GOGPIE_UPDATE);
       this.CloseSelf();

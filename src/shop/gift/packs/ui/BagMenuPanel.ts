@@ -27,7 +27,7 @@ const entries: readonly IconRow[] = [
   { cls: giftBagIcons.ConditionGiftRule, icon: 'ui_zjm_thzl_thzl', tag: TagType.ConditionGift },
 ];
 
-/** So far below its upper edge the menu lies beside the point for which it was opened. */
+/** Distance from the menu's upper edge to the point for which it was opened. */
 const anchorY = 210;
 
 /** The ways to the packs of gifts that are on offer, beside the button that opens it. */

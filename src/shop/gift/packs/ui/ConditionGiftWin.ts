@@ -89,7 +89,7 @@ export class ConditionGiftWin extends skinned(PackPopup<ConditionGiftRow>, Condi
     this.imgGain.visible = status === GiftStatus.Taken;
   }
 
-  /** Offers may be over by the time that the window opens. */
+  /** All offers may have ended before the window opens. */
   private _showWhether(hasOffer: boolean): void {
     UIHelper.SetVisible(this.content, hasOffer);
     UIHelper.SetVisible(this.labNone, !hasOffer);

@@ -7,13 +7,13 @@ import { UIHelper } from '../../../../ui/widgets/UIHelper';
 
 /** Base of popups with a tab for each of the packs that are sold for money. Packs that come meanwhile get a tab, too. */
 export abstract class PackPopup<Pack extends object> extends PopupView {
-  /** Many ways lead here; none where nothing may cost money. */
+  /** Stays closed where payments are switched off, whatever leads here. */
   static openCheck = (): boolean => !LocationProperty.UnRecharge();
 
   declare readonly tabBar: TabBar;
-  /** What the server tells of the packs. */
+  /** The event that reports changes of the packs. */
   protected abstract readonly news: MessageDef;
-  /** Those that are over or used up meanwhile stay until the window closes. */
+  /** Packs that end or sell out stay listed until the window closes. */
   private _packs: readonly Pack[] = [];
   private readonly _tabs = new ArrayCollection<object>([]);
 

@@ -101,7 +101,7 @@ export class QZDBDrawPanel extends skinned(BaseView, QZDBPanelSkin) {
     this.UpdateContent();
   }
 
-  /** The prize comes without the light, also when it is still to be drawn. */
+  /** After closing, the prize is given without the animation, even if its draw is not answered yet. */
   override OnClose(): void {
     this._end = 0;
     GG.QZDBModel.draw.leave();
@@ -134,7 +134,7 @@ export class QZDBDrawPanel extends skinned(BaseView, QZDBPanelSkin) {
     UIHelper.ShowRedPoint(this.chouJiangBtn, GG.QZDBModel.isDrawRedPoint());
     UIHelper.SetVisible(this.gotoRechargeBtn, (GameServer.serverOpenDay ?? 0) > firstWeek);
     UIHelper.ShowRedPoint(this.gotoRechargeBtn, GG.QZDBModel.isWeekRedPoint());
-    // While the light runs, nobody is to see where it will stop.
+    // The result must not be visible before the light stops.
     if (!this._end) for (const slot of this._slots) slot.isWon = GG.QZDBModel.drawlist.includes(slot.id);
   }
 

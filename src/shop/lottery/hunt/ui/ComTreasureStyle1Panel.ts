@@ -68,7 +68,7 @@ export class ComTreasureStyle1Panel extends skinned(TreasurePage, ComTreasureSty
     return condition ?? super.lastWord;
   }
 
-  /** Nobody knows before the server has told of his privilege. */
+  /** Undefined until the server has sent the privilege. */
   protected override costOf(draws: number): Cost | undefined {
     return GG.TreasureHuntModel.GetTreasureInfo(this.treasureType) && super.costOf(draws);
   }

@@ -52,14 +52,14 @@ export abstract class TurntableBasePanel extends skinned(BaseView, LuckTurntable
     this.UpdateContent();
   }
 
-  /** The prize comes without the wheel, also when it is still to be drawn. */
+  /** After closing, the prize is given without the animation, even if its draw is not answered yet. */
   override OnClose(): void {
     this._turnBack();
     GG.LuckturntableModel.draw.leave();
   }
 
   UpdateContent(): void {
-    // While the pointer turns, nobody is to see where it will stop.
+    // The result must not be visible before the pointer stops.
     if (!this._isTurning) this._showPrizes();
     this._showLuck();
     this._showChange();
