@@ -1,6 +1,7 @@
 import type { Feature } from '../game/feature';
 import type { GameServer } from '../game/GameServer';
 import { type Player, slice } from '../game/Player';
+import { daySeconds } from '../game/times';
 
 /** Days on which the player was in the game, and the last of them. */
 const logins = slice('logins', () => ({ days: 0, last: 0 }));
@@ -37,7 +38,7 @@ export const clock: Feature = {
 
   commands: {
     /** Moves the server's clock forward by so many days, or hours. */
-    day: ({ server }, days = 1) => moveOn(server, 86400 * days),
+    day: ({ server }, days = 1) => moveOn(server, daySeconds * days),
     hour: ({ server }, hours = 1) => moveOn(server, 3600 * hours),
   },
 };

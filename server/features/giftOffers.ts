@@ -4,6 +4,7 @@ import { GodPieCondType, jade } from '../../src/shop/gift/offers/GodPieOffer';
 import type { Feature } from '../game/feature';
 import { newsFilter } from '../game/news';
 import { type Player, slice } from '../game/Player';
+import { daySeconds } from '../game/times';
 import { exchange, ingots, item } from '../goods/trade';
 import { character, levelOf } from './character';
 import { countDeeds, ingotsSpent } from './deeds';
@@ -11,9 +12,8 @@ import { recharges } from './recharges';
 
 const { TYPE_02, TYPE_03, TYPE_04 } = GodPieCondType;
 
-const day = 86_400;
 /** Offers begin by themselves from this level on, last this long, and come again after this time. */
-const [neededLevel, lasting, period] = [20, 3 * day, 7 * day];
+const [neededLevel, lasting, period] = [20, 3 * daySeconds, 7 * daySeconds];
 
 /** The offers run from `since` on; 0 before the first time. Payments and spending from before do not count. */
 const offers = slice('giftOffers', () => ({

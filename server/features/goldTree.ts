@@ -9,6 +9,7 @@ import {
 } from '../../src/recharge/welfare/daily/goldTree';
 import type { Feature } from '../game/feature';
 import { dailySlice, type Player } from '../game/Player';
+import { todayAt } from '../game/times';
 import { exchange, give } from '../goods/trade';
 import { levelOf } from './character';
 import { refuseLocked } from './functions';
@@ -23,8 +24,8 @@ const earnedBy = (shakes: number) => boxes.filter((box) => shakes >= (box?.count
 function tell(player: Player): void {
   const { shakes, boxes: taken } = goldTree(player);
   const all = sum(shakes);
-  const midnight = new Date(player.server.time * 1000).setHours(24, 0, 0, 0) / 1000;
-  player.push('sc_cashCow_info', { shake: shakes, drawBin: [all, earnedBy(all), taken + 1], freetime: midnight });
+  const freetime = todayAt(player.server, '24:00');
+  player.push('sc_cashCow_info', { shake: shakes, drawBin: [all, earnedBy(all), taken + 1], freetime });
 }
 
 /** It drops coins when it is shaken, some times a day. */

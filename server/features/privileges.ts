@@ -4,11 +4,11 @@ import type { vipSpecType } from '../../src/recharge/constants/vipSpecType';
 import type { PrivilegeGiftRow } from '../../src/recharge/vip/tables';
 import type { Feature } from '../game/feature';
 import { dailySlice, type Player, slice } from '../game/Player';
+import { daySeconds } from '../game/times';
 import { exchange, give } from '../goods/trade';
 import { giveOrHold } from './matches';
 
 const forever = -1;
-const day = 86_400;
 const rows = Object.values(AddConfig) as PrivilegeGiftRow[];
 
 /** By gift: when its privileges end, in server seconds. */
@@ -37,7 +37,7 @@ function tell(player: Player): void {
 }
 
 function begin(player: Player, gift: number, days = daysOfGift(gift)): void {
-  const time = days ? player.server.time + days * day : forever;
+  const time = days ? player.server.time + days * daySeconds : forever;
   gifts(player)[gift] = time;
   player.push('sc_vip_spec_gift_update', { data: { id: gift, time } });
 }
@@ -78,7 +78,7 @@ export const privileges: Feature = {
   newDay: tell,
 
   veteran(player) {
-    Object.assign(gifts(player), { 2: player.server.time + 12 * day, 4: forever });
+    Object.assign(gifts(player), { 2: player.server.time + 12 * daySeconds, 4: forever });
     tell(player);
   },
 

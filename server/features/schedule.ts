@@ -5,14 +5,13 @@ import type { Sproto } from '../../src/net/schema';
 import type { Feature } from '../game/feature';
 import type { GameServer } from '../game/GameServer';
 import { type Player, perServer } from '../game/Player';
-import { todayAt } from './guild/times';
+import { daySeconds, todayAt } from '../game/times';
 import { tellEvent } from './records';
 
 const [waiting, running] = [0, 1];
 
 /** So many seconds before, everybody is told. */
 const notice = 180;
-const day = 86_400;
 
 /** By the number of the event. */
 const scheduleOf = perServer(() => new Map<ActNoticeType, Required<Sproto['announce_data']>>());
@@ -73,7 +72,7 @@ function keepTimetable(server: GameServer): void {
 function spanOf(server: GameServer, { star, ends }: DaySpan): [start: number, end: number] {
   const [start, end] = [todayAt(server, star), todayAt(server, ends) + 60];
   if (start < end) return [start, end];
-  return server.time < end ? [start - day, end] : [start, end + day];
+  return server.time < end ? [start - daySeconds, end] : [start, end + daySeconds];
 }
 
 function keepCalendar(server: GameServer): void {

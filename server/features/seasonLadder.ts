@@ -17,11 +17,11 @@ import { rivalSeen } from '../battle/rivals';
 import type { Feature } from '../game/feature';
 import type { GameServer } from '../game/GameServer';
 import { dailySlice, type Player, perWorld, slice } from '../game/Player';
+import { daySeconds, weekOf } from '../game/times';
 import type { Actor } from '../game/World';
 import { pay } from '../goods/trade';
 import { amountOf } from './actor';
 import { character, vipOf } from './character';
-import { weekOf } from './conquest/week';
 import { refuseLocked } from './functions';
 import { sendMail } from './mail/box';
 import { findOpponent, giveOrHold, sidesOf } from './matches';
@@ -43,7 +43,6 @@ const gain = 26;
 const loss = 10;
 /** Part of his stages with which a player begins the next season. */
 const kept = 0.6;
-const day = 86_400;
 
 const stages = Object.keys(OverlordPromotionconfig).map(Number);
 const topStage = stages.at(-1)!;
@@ -134,8 +133,8 @@ function endSeason(server: GameServer): void {
 
 /** On its last day everybody is reminded of it. */
 function remind(server: GameServer): void {
-  const end = season(server).week + 7 * day;
-  if (!server.options.timetable || server.time < end - day || runningEvent(server, ActNoticeType.wszb)) return;
+  const end = season(server).week + 7 * daySeconds;
+  if (!server.options.timetable || server.time < end - daySeconds || runningEvent(server, ActNoticeType.wszb)) return;
   announce(server, ActNoticeType.wszb, server.time, end);
 }
 

@@ -4,6 +4,7 @@ import { FinishType, packagePage } from '../../src/activity/seven_day/themeRules
 import type { RewardEntry } from '../../src/core/helpers/Util';
 import type { Feature } from '../game/feature';
 import { type Player, slice } from '../game/Player';
+import { daySeconds } from '../game/times';
 import { exchange } from '../goods/trade';
 import { countNow } from './activities/progress';
 import { sendRest } from './mail/rest';
@@ -11,7 +12,6 @@ import { recharges } from './recharges';
 
 const theme = 1;
 const days = WeekActiveConfig[theme]!;
-const daySeconds = 86_400;
 
 interface Task {
   status: FinishType;

@@ -1,9 +1,9 @@
 import type { GameServer } from '../../game/GameServer';
 import { perServer, perWorld } from '../../game/Player';
+import { daySeconds } from '../../game/times';
 import type { ActivityKind, Sample } from './kind';
 
 const hour = 3600;
-const day = 24 * hour;
 
 /** Each file holds a list of kinds. */
 const files = import.meta.glob('./kinds/*.ts', { eager: true, import: 'kinds' }) as Record<
@@ -35,7 +35,7 @@ const midnight = (time: number) => new Date(time * 1000).setHours(0, 0, 0, 0) / 
 
 function timesOf({ world }: GameServer, { begins, days }: Sample) {
   const startTime = world.saved.openedAt + (begins === undefined ? -1 : begins * hour);
-  return { startTime, endTime: days ? midnight(startTime) + days * day : 0 };
+  return { startTime, endTime: days ? midnight(startTime) + days * daySeconds : 0 };
 }
 
 const find = (id: number) => samples.find(({ sample }) => sample.id === id);

@@ -3,8 +3,8 @@ import type { Sproto } from '../../../src/net/schema';
 import { rivalSeen, rivalWith } from '../../battle/rivals';
 import type { GameServer } from '../../game/GameServer';
 import { type Player, slice } from '../../game/Player';
+import { weekOf } from '../../game/times';
 import type { Actor } from '../../game/World';
-import { weekOf } from '../conquest/week';
 import { powerOf } from '../strength';
 
 type Fight = Required<Sproto['record_data_kai']>;

@@ -11,6 +11,7 @@ import { lifeLeft } from '../../battle/lineup';
 import type { Feature } from '../../game/feature';
 import type { GameServer } from '../../game/GameServer';
 import { dailySlice, type Player, perServer } from '../../game/Player';
+import { daySeconds } from '../../game/times';
 import type { Actor } from '../../game/World';
 import { pay } from '../../goods/trade';
 import { tellTitles } from '../appearance';
@@ -41,7 +42,6 @@ const opened = 1;
 const fields = [1, 2, 3, 4, 5];
 const shownPlaces = 50;
 const shownGuilds = 4;
-const day = 86_400;
 /** By the size of the castle: for whom its guard is an equal, and how often he must be beaten until it falls. */
 const powers = [0, 9000, 40_000, 160_000];
 const victories = [0, 4, 8, 12];
@@ -59,7 +59,7 @@ const raids = perServer(() => ({ next: 0, done: 0 }));
 function tellStatus(player: Player): void {
   const { used, bought } = challengesOf(player);
   const today = hoursOf(player.server);
-  const [starttime, endtime] = player.server.time < today[1] ? today : today.map((time) => time + day);
+  const [starttime, endtime] = player.server.time < today[1] ? today : today.map((time) => time + daySeconds);
   const status = isRunning(player.server) ? 1 : 0;
   player.push('sc_guild_castle_status_info', {
     mask: fields,
@@ -206,7 +206,7 @@ function honour(player: Player, optype: number | undefined): void {
 function crown(server: GameServer, actor: Actor): void {
   const { titles } = wardrobe({ actor });
   const [, end] = hoursOf(server);
-  const titleEndTime = server.time < end ? end : end + day;
+  const titleEndTime = server.time < end ? end : end + daySeconds;
   const others = titles.filter(({ titleid }) => titleid !== overlord);
   titles.splice(0, Infinity, ...others, { titleid: overlord, titleEndTime });
   const player = server.playerOf(actor);

@@ -2,8 +2,8 @@ import { castles } from '../../../sample/dungeons/castles';
 import { GuildCastleScoreConfig } from '../../../sample/tables/castles';
 import type { GameServer } from '../../game/GameServer';
 import { perWorld } from '../../game/Player';
+import { todayAt } from '../../game/times';
 import { findGuild } from '../guild/state';
-import { todayAt } from '../guild/times';
 
 /** Most of the day belongs to it, so that every player of this world finds it open. */
 const hours = ['08:00:00', '22:00:00'] as const;

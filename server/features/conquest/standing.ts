@@ -1,9 +1,9 @@
 import { MoneyConst } from '../../../src/core/money/MoneyConst';
 import type { GameServer } from '../../game/GameServer';
 import { perServer, slice } from '../../game/Player';
+import { weekOf } from '../../game/times';
 import type { Actor } from '../../game/World';
 import { character } from '../character';
-import { weekOf } from './week';
 
 export const base = 1;
 /** Seconds in which a city brings in something. */

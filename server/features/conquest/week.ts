@@ -1,13 +1,5 @@
 import { PlunderBaseConfig } from '../../../sample/tables/conquest';
-
-const days = 7;
-
-/** The midnight at which the week began, both in server seconds. */
-export function weekOf(seconds: number): number {
-  const date = new Date(seconds * 1000);
-  date.setDate(date.getDate() - ((date.getDay() + days - 1) % days));
-  return date.setHours(0, 0, 0, 0) / 1000;
-}
+import { weekOf } from '../../game/times';
 
 /** A moment of that week, written as the table has it. */
 function momentOf(week: number, text: string): number {

@@ -1,6 +1,7 @@
 import { GuildActiveConfig, GuildEverydayConfig, GuildTaskConfig } from '../../../sample/tables/guild';
 import type { Feature } from '../../game/feature';
 import { dailySlice, type Player, slice } from '../../game/Player';
+import { daySeconds, weekOf } from '../../game/times';
 import { earn } from './funds';
 import { guildFor, guildWith } from './state';
 
@@ -13,18 +14,14 @@ const todayOf = dailySlice('guildActivityToday', () => ({
   taken: [] as number[],
 }));
 
-const day = 86_400;
-
 /** Days since a Monday long ago, in whole weeks. */
-function weekOf({ server }: Player): number {
-  const date = new Date(server.time * 1000);
-  const monday = new Date(date.getFullYear(), date.getMonth(), date.getDate() - ((date.getDay() + 6) % 7));
-  return Math.round(monday.getTime() / 1000 / day / 7);
+function weekNumber({ server }: Player): number {
+  return Math.round(weekOf(server.time) / daySeconds / 7);
 }
 
 function weekly(player: Player) {
   const own = activityOf(player);
-  const week = weekOf(player);
+  const week = weekNumber(player);
   if (own.week !== week) Object.assign(own, { week, points: 0 });
   return own;
 }

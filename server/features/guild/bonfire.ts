@@ -5,6 +5,7 @@ import type { RewardEntry } from '../../../src/core/helpers/Util';
 import type { Feature } from '../../game/feature';
 import type { GameServer } from '../../game/GameServer';
 import { dailySlice, type Player, perServer } from '../../game/Player';
+import { todayAt } from '../../game/times';
 import { pay } from '../../goods/trade';
 import { currency } from '../character';
 import { announce } from '../schedule';
@@ -12,7 +13,6 @@ import { noteActivity } from './activity';
 import { earn } from './funds';
 import { tellNewcomers } from './members';
 import { dailyGuildSlice, guildFor, guildWith, playersOf } from './state';
-import { todayAt } from './times';
 
 const mostPicks = 5;
 

@@ -4,13 +4,13 @@ import { GuildMapBuyConfig, GuildMapTaskConfig, VipPrivilegeConfig } from '../..
 import type { Sproto } from '../../../src/net/schema';
 import type { Feature } from '../../game/feature';
 import { dailySlice, type Player, slice } from '../../game/Player';
+import { todayAt } from '../../game/times';
 import { someOf } from '../../goods/luck';
 import { experience, give, pay } from '../../goods/trade';
 import { levelOf, vipOf } from '../character';
 import { noteActivity } from './activity';
 import { earn } from './funds';
 import { guildFor, guildWith } from './state';
-import { todayAt } from './times';
 
 const hour = 3600;
 /** Other offers come that often, so many at once. */

@@ -9,6 +9,7 @@ import { refuseFighters } from '../../battle/hall';
 import type { Feature } from '../../game/feature';
 import type { GameServer } from '../../game/GameServer';
 import { type Player, perServer } from '../../game/Player';
+import { todayAt } from '../../game/times';
 import type { Actor } from '../../game/World';
 import { coins } from '../../goods/trade';
 import { refuseLocked } from '../functions';
@@ -21,7 +22,6 @@ import { granaryOf, isOn, powerOfTeam, rob, robbers, robbing, shownPlaces, teams
 import { tellNewcomers } from './members';
 import { guildOf } from './own';
 import { actorsOf, findGuild, guildWith } from './state';
-import { todayAt } from './times';
 
 const [ofPlayers, ofTeams] = [1, 2];
 const [on, off] = [1, 2];

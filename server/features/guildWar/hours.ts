@@ -2,6 +2,7 @@ import { GuildWarfareBaseConfig } from '../../../sample/tables/guildWar';
 import { ActNoticeType } from '../../../src/activity/constants/ActNoticeType';
 import { GuildWarState } from '../../../src/guild/war/GuildWarModel';
 import type { GameServer } from '../../game/GameServer';
+import { todayAt } from '../../game/times';
 import { announce, eventOf } from '../schedule';
 
 const { openday, opentime, retaintime } = GuildWarfareBaseConfig;
@@ -12,11 +13,6 @@ export interface WarHours {
   begin: number;
   fightEnd: number;
   end: number;
-}
-
-function todayAt({ time }: GameServer, text = ''): number {
-  const [hours = 0, minutes = 0] = text.split(':').map(Number);
-  return new Date(time * 1000).setHours(hours, minutes, 0, 0) / 1000;
 }
 
 /** Announces today's war, unless a game master has set another time. */

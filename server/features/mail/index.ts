@@ -1,11 +1,12 @@
 import type { Feature } from '../../game/feature';
 import type { Player } from '../../game/Player';
+import { daySeconds } from '../../game/times';
 import { coins, experience, hasRoomFor, ingots, item, lessons } from '../../goods/trade';
 import { earn } from '../guild/funds';
 import { headerOf, type Mail, mailbox, sendMail } from './box';
 
 /** Seconds for which a mail lies there, whatever is in it. */
-const keptFor = 30 * 86_400;
+const keptFor = 30 * daySeconds;
 
 function dropOld(player: Player): Mail[] {
   const own = mailbox(player);

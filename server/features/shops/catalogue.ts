@@ -7,9 +7,9 @@ import { findLock } from '../../../src/shop/model/goodsLocks';
 import type { StoreRow } from '../../../src/shop/tables';
 import type { Feature } from '../../game/feature';
 import { type Player, slice } from '../../game/Player';
+import { daySeconds, weekOf } from '../../game/times';
 import { exchange, item } from '../../goods/trade';
 import { levelOf } from '../character';
-import { weekOf } from '../conquest/week';
 import { reachedBy } from './locks';
 
 const { DuiYingStore } = stores;
@@ -40,7 +40,7 @@ function boughtOf(player: Player, shopType: number, { index, type }: StoreRow): 
   return own[key];
 }
 
-const week = 7 * 86_400;
+const week = 7 * daySeconds;
 
 function tellPurchases(player: Player): void {
   const shopdatas = Object.keys(DuiYingStore).map((key) => {

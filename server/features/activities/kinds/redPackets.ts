@@ -1,11 +1,11 @@
 import { packId } from '../../../../sample/tables/payItems';
 import type { RewardEntry } from '../../../../src/core/helpers/Util';
+import { daySeconds } from '../../../game/times';
 import { coins, ingots, item } from '../../../goods/trade';
 import { deliverPacks } from '../counts';
 import { activityKind } from '../kind';
 import { type OwnActivity, stateOf } from '../own';
 
-const daySeconds = 86_400;
 const days = 7;
 
 interface Payout {

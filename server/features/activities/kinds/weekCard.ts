@@ -1,6 +1,7 @@
 import { priceOf } from '../../../../sample/tables/payItems';
 import type { CardDay } from '../../../../src/activity/types/weekCard/ActivityType9Data';
 import type { RewardEntry } from '../../../../src/core/helpers/Util';
+import { daySeconds } from '../../../game/times';
 import { coins, ingots, item } from '../../../goods/trade';
 import { activityKind } from '../kind';
 import type { OwnActivity } from '../own';
@@ -78,7 +79,7 @@ const weekCard = activityKind<State, Row>({
 
   paid({ day, rows, run, player, state }, payId) {
     const [{ rechargeid, time = 0 } = {}] = rows;
-    const isSold = player.server.time < run.startTime + time * 86_400;
+    const isSold = player.server.time < run.startTime + time * daySeconds;
     if (rechargeid !== payId || state.bought || !isSold) return false;
     state.bought = day;
     return true;

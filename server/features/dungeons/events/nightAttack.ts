@@ -10,6 +10,7 @@ import { strangerWith } from '../../../battle/strangers';
 import type { Feature } from '../../../game/feature';
 import type { GameServer } from '../../../game/GameServer';
 import { type Player, slice } from '../../../game/Player';
+import { todayAt } from '../../../game/times';
 import type { Actor } from '../../../game/World';
 import { coins } from '../../../goods/trade';
 import { levelOf } from '../../character';
@@ -41,11 +42,7 @@ function tonight(server: GameServer, actor: Actor) {
 }
 
 function phaseNow(server: GameServer): NightEnum {
-  const at = (time: string) => {
-    const [hours = 0, minutes = 0, seconds = 0] = time.split(':').map(Number);
-    return new Date(server.time * 1000).setHours(hours, minutes, seconds, 0) / 1000;
-  };
-  const span = ([start, end]: readonly [string, string]): Span => [at(start), at(end)];
+  const span = ([start, end]: readonly [string, string]): Span => [todayAt(server, start), todayAt(server, end)];
   return phaseAt(server.time, span(opentime1), span(opentime2)).type;
 }
 

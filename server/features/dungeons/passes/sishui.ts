@@ -26,6 +26,7 @@ import { lifeLeft } from '../../../battle/lineup';
 import { fury } from '../../../battle/rules';
 import type { Feature } from '../../../game/feature';
 import type { Player } from '../../../game/Player';
+import { todayAt } from '../../../game/times';
 import { coins, exchange, give, item, lessons } from '../../../goods/trade';
 import { refuseLocked } from '../../functions';
 import { army, findGeneral, isPlaced, leading } from '../../generals/army';
@@ -58,9 +59,6 @@ function findIn(chapter: number): { id: number; numberLimit: number } | undefine
   return finds?.[chapter % finds.length];
 }
 
-/** The server's next day. */
-const tomorrow = ({ server }: Player): number => new Date(server.time * 1000).setHours(24, 0, 0, 0) / 1000;
-
 function tell(player: Player): void {
   const { passed, generals, fighter, buffs, medicines, goods, kills } = pass(player);
   const next = passed + 1;
@@ -73,7 +71,7 @@ function tell(player: Player): void {
     shopInfo: listOf(goods),
     seckill_use_time: kills,
     event_type: eventIn(next),
-    reset_time: tomorrow(player),
+    reset_time: todayAt(player.server, '24:00'),
     outPetId: fighter,
     eventid: find ? [find.id] : [],
   });
