@@ -1,11 +1,9 @@
 import { fashions, godWeapons, rides, stageHalos, stageRides, stageWeapons } from '../../sample/looks';
 import { nameOf } from '../features/names';
-import { powerOf } from '../features/strength';
-import { setVigour } from '../features/vigour';
 import { wardrobe } from '../features/wardrobe';
 import type { Actor } from '../game/World';
 import { honoursOf } from './honours';
-import { firstId, strangerWith } from './strangers';
+import { firstId, raiseTo, strangerWith } from './strangers';
 
 interface Look {
   id: number;
@@ -80,7 +78,7 @@ export function rivalWith(power: number, number: number): Actor {
   const { slices, ...seen } = rivalSeen(power, number);
   const fighter = strangerWith(Math.min(power, strongest), levelWith(power), number);
   const actor = { ...fighter, ...seen, slices: { ...fighter.slices, ...slices } };
-  if (power > strongest) setVigour(actor, Math.round((100 * power) / powerOf(actor)));
+  if (power > strongest) raiseTo(power, actor);
   known.set(key, actor);
   return actor;
 }

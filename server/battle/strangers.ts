@@ -4,6 +4,7 @@ import { levelOf } from '../features/character';
 import { army, raiseArmy } from '../features/generals/army';
 import { qualityOf } from '../features/generals/strength';
 import { powerOf } from '../features/strength';
+import { setVigour } from '../features/vigour';
 import type { Actor } from '../game/World';
 import { honoursOf } from './honours';
 
@@ -42,6 +43,11 @@ function season(actor: Actor): Actor {
   return actor;
 }
 
+/** Gives a bot that power, whatever its level and its generals bring. */
+export function raiseTo(power: number, actor: Actor): void {
+  setVigour(actor, Math.floor((100 * power) / powerOf(actor)));
+}
+
 /** A bot with about that power, such as a player of this level may have. */
 export function strangerWith(power: number, level: number, number: number): Actor {
   const make = (quality: number, at: number, least = 1) =>
@@ -56,5 +62,8 @@ export function strangerWith(power: number, level: number, number: number): Acto
     if (powerOf(make(quality, middle, least)) <= power) low = middle;
     else high = middle - 1;
   }
-  return make(quality, low, least);
+  const actor = make(quality, low, least);
+  // Players also grow by much that bots do not have.
+  if (low === highestLevel) raiseTo(power, actor);
+  return actor;
 }

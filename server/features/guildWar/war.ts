@@ -104,8 +104,6 @@ const rivalNames =
     ' ',
   );
 const [firstRival, firstServer] = [900_001, 2];
-/** The greatest power of bots. */
-const strongest = 165_000;
 
 const rivalGuild = (number: number): Side => ({
   id: firstRival + number,
@@ -125,7 +123,7 @@ function findRivals(home: Side, number: number): Side {
   const count = Math.max(fewestRivals, own.length);
   const members = Array.from({ length: count }, (_, at) => {
     const power = own[at]?.power ?? best * (1 - (0.6 * at) / count);
-    const rival = strangerWith(Math.min(strongest, power * (0.9 + 0.05 * (at % 4))), levelOf(actor), 100 * number + at);
+    const rival = strangerWith(power * (0.9 + 0.05 * (at % 4)), levelOf(actor), 100 * number + at);
     return defend({ ...rival, name: rivalNames[(at + 7 * number) % rivalNames.length]! });
   });
   return { ...rivalGuild(number), members };

@@ -47,7 +47,7 @@ interface Stronghold {
 const rivals = new Map<number, Actor>();
 
 /** A cached bot of a certain strength: making one takes a while. */
-function rivalWith(power: number, number: number): Actor {
+function likenessWith(power: number, number: number): Actor {
   if (!rivals.has(number)) rivals.set(number, strangerWith(power, Math.round(power / 400), number));
   return rivals.get(number)!;
 }
@@ -60,7 +60,7 @@ function strongholdAt(floor: number, x: number, y: number): Stronghold {
     const { id, name } = defenderOf(floor, x, y);
     return { x, y, id, name, power, lv: Math.round(power / 400) };
   }
-  const rival = rivalWith(power, place.instance + number);
+  const rival = likenessWith(power, place.instance + number);
   return { x, y, name: rival.name, power: powerOf(rival), lv: levelOf(rival), rival };
 }
 
@@ -141,8 +141,8 @@ function wound(player: Player, hold: Stronghold, life: number): void {
   });
 }
 
-const foesOf = ({ id, power, rival, x, y }: Stronghold): Foes =>
-  rival ?? { monsters: [bossAs(id!), ...soldiersOf(3 * x + y).slice(0, 2)], power };
+const foesOf = ({ id, power, lv: level, rival, x, y }: Stronghold): Foes =>
+  rival ?? { monsters: [bossAs(id!), ...soldiersOf(3 * x + y).slice(0, 2)], power, level };
 
 function challenge(player: Player, x: number, y: number): void {
   refuseLocked(player, place.function);
