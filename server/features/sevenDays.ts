@@ -77,7 +77,7 @@ function endTheme(player: Player): void {
   );
   for (const row of tasks) taskOf(player, row).status = FinishType.hasGet;
   for (const { order } of boxes) state.boxes |= 1 << order;
-  sendRest(player, [...tasks, ...boxes]);
+  sendRest(player, '活动奖励', [...tasks, ...boxes]);
 }
 
 function tellAll(player: Player): void {

@@ -62,7 +62,7 @@ function taskEvent({ name, counted, targets, boxes, payments, tell }: Rules) {
     if (own.round !== round) {
       const rest = own.round ? restOf(player, own) : [];
       Object.assign(own, newState(), { round });
-      sendRest(player, rest);
+      sendRest(player, '活动奖励', rest);
     }
     if (own.day !== openDay) Object.assign(own, { day: openDay, done: [], taken: [] });
     return own;

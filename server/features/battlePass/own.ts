@@ -5,7 +5,7 @@ import { PassTaskStatus, PassTaskType } from '../../../src/events/battle_pass/Pa
 import type { PassTaskRow } from '../../../src/events/battle_pass/tables';
 import { type Player, slice } from '../../game/Player';
 import type { Actor } from '../../game/World';
-import { sendMail } from '../mail/box';
+import { sendRest } from '../mail/rest';
 
 const { Daily, Weekly, Season } = PassTaskType;
 
@@ -50,17 +50,15 @@ export const rewardsOf = ({ free, ofBuyers }: ReturnType<typeof waitingRows>): R
   ...ofBuyers.flatMap(({ highreward = [] }) => highreward),
 ];
 
-const leftOver = { title: '战令奖励补发', text: '上赛季您有战令奖励尚未领取，现补发给您，请查收。' };
-
 /** The player's pass in the present season. What he left of the last one comes by mail. */
 export function ownPass(player: Pick<Player, 'actor' | 'server'>) {
   const own = kept(player);
   const season = termOf(player, Season);
   if (own.season !== season) {
     const { level, tier } = own;
-    const rewards = level > 1 || tier ? rewardsOf(waitingRows(own)) : [];
+    const reward = level > 1 || tier ? rewardsOf(waitingRows(own)) : [];
     Object.assign(own, newPass(), { season });
-    if (rewards.length) sendMail(player.server, player.actor, { ...leftOver, rewards });
+    sendRest(player, '战令奖励', [{ reward }]);
   }
   for (const type of taskTypes) {
     const term = termOf(player, type);

@@ -2,12 +2,13 @@ import type { RewardEntry } from '../../../src/core/helpers/Util';
 import type { Player } from '../../game/Player';
 import { sendMail } from './box';
 
-/** What somebody has reached in an event that is over, and not taken. */
+/** Sends what somebody has reached in time and not taken, if there is anything. `what` names it to him. */
 export function sendRest(
-  { server, actor }: Player,
+  { server, actor }: Pick<Player, 'actor' | 'server'>,
+  what: string,
   reached: readonly { reward?: readonly RewardEntry[] | undefined }[],
+  title = `${what}补发`,
 ): void {
   const rewards = reached.flatMap(({ reward = [] }) => reward);
-  const text = '活动已结束，您有已达成的奖励尚未领取，现补发给您，请查收。';
-  if (rewards.length) sendMail(server, actor, { title: '活动奖励补发', text, rewards });
+  if (rewards.length) sendMail(server, actor, { title, text: `您有${what}尚未领取，现补发给您，请查收。`, rewards });
 }

@@ -5,30 +5,28 @@ import type { Feature, PushBody } from '../../game/feature';
 import { newsFilter } from '../../game/news';
 import { dailySlice, type Player, slice } from '../../game/Player';
 import { give } from '../../goods/trade';
-import { sendMail } from '../mail/box';
+import { sendRest } from '../mail/rest';
 import { countRechargeDays, rechargedOn } from '../recharges';
 
 const newDay = () => ({ hasTaken: false, sums: [] as number[] });
 
 /** Today's rewards that were taken: the one for the first recharge, and those of sums by their ids. */
-const today = dailySlice('dailyRecharge', newDay, sendRest);
+const today = dailySlice('dailyRecharge', newDay, endDay);
 
 /** What was paid for on a day and not taken comes by mail. */
-function sendRest(
+function endDay(
   owner: Pick<Player, 'actor' | 'server'>,
   { hasTaken, sums }: ReturnType<typeof newDay>,
   day: number,
 ): void {
   const yuan = rechargedOn(owner, day);
   const isFirstLeft = !hasTaken && yuan * ingotsForYuan >= WelfareBaseConfig.dailychargeval;
-  const rewards = [
-    ...((isFirstLeft && WelfareBaseConfig.dailychargereward) || []),
+  sendRest(owner, '每日充值奖励', [
+    ...(isFirstLeft ? [{ reward: WelfareBaseConfig.dailychargereward }] : []),
     ...Object.entries(DayRechargeConfig).flatMap(([id, row]) =>
-      row && yuan >= row.recharge && !sums.includes(Number(id)) ? row.reward : [],
+      row && yuan >= row.recharge && !sums.includes(Number(id)) ? row : [],
     ),
-  ];
-  const text = '您有每日充值奖励尚未领取，现补发给您，请查收。';
-  if (rewards.length) sendMail(owner.server, owner.actor, { title: '每日充值奖励补发', text, rewards });
+  ]);
 }
 
 /** By sum: for how many days of recharging it the last reward was taken. */

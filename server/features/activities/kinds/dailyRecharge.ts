@@ -2,7 +2,7 @@ import type { RechargeTier } from '../../../../src/activity/types/recharge/Activ
 import type { RechargeDays } from '../../../../src/activity/types/recharge/ActivityType15Data';
 import type { RewardEntry } from '../../../../src/core/helpers/Util';
 import { coins, ingots, item } from '../../../goods/trade';
-import { sendMail } from '../../mail/box';
+import { sendRest } from '../../mail/rest';
 import { rechargedOn } from '../../recharges';
 import { activityKind } from '../kind';
 import type { OwnActivity } from '../own';
@@ -44,26 +44,22 @@ const rowOf = (day: number, { length }: readonly Tier[][]) => ((day - 1) % lengt
 const tiersOf = ({ rows }: OwnActivity<Today, Tier[]>, day: number) => rows[rowOf(day, rows) - 1] ?? [];
 
 /** What was paid for on the last day that the player has seen, and not taken. */
-function restOf(own: OwnActivity<Today, Tier[]>): RewardEntry[] {
+function restOf(own: OwnActivity<Today, Tier[]>): Tier[] {
   const { player, day, state } = own;
   if (!own.isUnlocked) return [];
   const recharged = rechargedOn(player, player.server.openDay - day + state.day);
-  const left = tiersOf(own, state.day).filter(
+  return tiersOf(own, state.day).filter(
     ({ index = 0, recharge = 0 }) => recharge <= recharged && !state.taken.includes(index),
   );
-  return left.flatMap(({ reward = [] }) => reward);
 }
 
 /** The tiers taken today. Those of the day before that are left come by mail. */
 function takenOf(own: OwnActivity<Today, Tier[]>): number[] {
   const { day, player, run, state } = own;
   if (state.day === day) return state.taken;
-  const rewards = restOf(own);
+  const rest = restOf(own);
   Object.assign(state, { day, taken: [] });
-  if (rewards.length) {
-    const text = '您有每日充值奖励尚未领取，现补发给您，请查收。';
-    sendMail(player.server, player.actor, { title: run.sample.show.name ?? '每日充值奖励补发', text, rewards });
-  }
+  sendRest(player, '每日充值奖励', rest, run.sample.show.name);
   return state.taken;
 }
 
