@@ -98,7 +98,7 @@ async function loadTables(launching: Promise<LaunchData>): Promise<void> {
     await launching;
     await client.loadAhead();
   } catch {
-    // The game's start meets the same fault.
+    // The game's start loads the same again and reports the error.
   }
 }
 

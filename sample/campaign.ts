@@ -182,7 +182,7 @@ export const landOf = (stage: number): string => armies[armyOf(stage)]!.land;
 const soldier = (army: number, rank: number): number => 1001 + 10 * army + rank;
 const boss = (army: number, turn: number): number => (army || turn ? 1101 + round * turn + army : 1004);
 
-/** Who comes in the waves of a stage, and who ends it; rows of the monsters' table. */
+/** Monster ids of a stage: the soldiers of its waves, and its boss. */
 export const soldiersOf = (stage: number): number[] => [0, 1, 2].map((rank) => soldier(armyOf(stage), rank));
 export const bossOf = (stage: number): number => boss(armyOf(stage), Math.floor((stage - 1) / round) % leaders);
 
@@ -190,17 +190,17 @@ export interface Foe {
   id: number;
   name: string;
   figure: string;
-  /** 0 to 2 for soldiers, 3 for who leads them. */
+  /** 0 to 2 for soldiers, 3 for bosses. */
   rank: number;
 }
 
 const figures = ['', '_gong', '_tou'];
 
-/** All whom the campaign brings. */
+/** All opponents of the campaign. */
 export const foes: readonly Foe[] = armies.flatMap(({ bosses, figure, soldiers }, army) => [
   ...soldiers.map((name, rank) => ({ id: soldier(army, rank), name, figure: figure + figures[rank], rank })),
   ...bosses.map(([name, leader], turn) => ({ id: boss(army, turn), name, figure: leader, rank: 3 })),
 ]);
 
-/** How the body of a foe is called in the table of actions. */
+/** The name of an opponent's avatar in the table of actions. */
 export const foeAvatar = ({ id }: Pick<Foe, 'id'>): number => 19000 + id;

@@ -20,7 +20,7 @@ const archiveNames = Object.keys(archiveUrls) as ArchiveName[];
 /** Pictures of the first screens that are too large for a sheet. */
 const largePictures = ['tyzy_Bg1', 'ui_cj_map', 'ui_cj_0', 'ui_cj_1'];
 
-/** The client keeps a sheet of this name. */
+/** The sheet that `sample/mainSheet.ts` describes, under the name by which the client keeps it for good. */
 const mainSheet = 'zjm_json';
 
 /** Lists what the client can load by name. Other pictures need no entry: an unknown name is asked for as a URL. */

@@ -30,9 +30,9 @@ export const strength = (life: number, attack: number, defence: number): Attribu
 
 /** The first stage is soon over. */
 const stepsOfStage = (stage: number): number => (stage === 1 ? 4 : 10);
-/** Of its material for a step: the first stages are for the first days, the last ones take weeks. */
+/** Material for a step: the first stages take days, the last ones weeks. */
 const costOf = (stage: number): number => Math.round(stage * Math.max(1, (stage / 4) ** 4));
-/** Each step of a stage gives as much as all others. */
+/** Each step of a stage gives the same. */
 const stepOf = (stage: number): Attribute[] => strength(20 * stage, 2 * stage, stage);
 
 /** More than the stage before gave in the end. */

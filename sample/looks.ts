@@ -3,7 +3,7 @@ const [Life, Attack, Defence] = [1, 2, 3];
 interface Kind {
   /** Id of the first one's item; the others follow. */
   firstItem: number;
-  /** Tells whom the item's count concerns. */
+  /** Who is told when the item's count changes. */
   redDot: number;
   /** Behind the name of the look it names the item. */
   itemName: string;

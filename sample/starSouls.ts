@@ -3,7 +3,7 @@
 const [MoreLife, MoreAttack, MoreDefence] = [8, 9, 10] as const;
 const names = { [MoreLife]: '生命', [MoreAttack]: '攻击', [MoreDefence]: '防御' };
 
-/** All windows name the same share. */
+/** Every window shows the same share for it. */
 const gift = (type: keyof typeof names) => ({ type, value: 1000 });
 
 export const starSouls = (

@@ -99,7 +99,7 @@ export const manualOf = ({ id }: HolySword): number => 218_210 + id;
 
 export const taskOf = ({ id }: HolySword, place: number): number => 100 * id + place + 1;
 
-/** What is asked, and where the player does it. */
+/** What a task asks for, and the go-to id of where it is done. */
 export const goals: Readonly<Partial<Record<Goal, readonly [text: string, way: GoTo | number]>>> = {
   [Goal.GUIDE_30010]: ['通关第%d关', GoTo.TYPE_30010],
   [Goal.GUIDE_10031]: ['任意装备强化到%d级', GoTo.TYPE_10031],

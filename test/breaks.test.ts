@@ -4,7 +4,7 @@ import { newClient, newServer } from './clients';
 
 type Client = Awaited<ReturnType<typeof newClient>>;
 
-/** What moves on maps is another matter. */
+/** State of maps: it changes all the time, also without a break. */
 const isScene = (name: string) => /^(HangMap|MainCity|ActivityCity|Fight)Model$/.test(name);
 
 /** What a break may leave different, each for its reason. */

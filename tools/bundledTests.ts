@@ -72,7 +72,7 @@ function removeOldBundles(): void {
     const old = readdirSync(cache).filter((pid) => !isRunning(Number(pid)));
     for (const pid of old) rmSync(join(cache, pid), { recursive: true, force: true });
   } catch {
-    // There are none.
+    // No old bundles.
   }
 }
 

@@ -5,9 +5,9 @@ export const arena = {
   function: 42,
   level: 15,
   instance: 1601,
-  /** Where everybody begins, and for how many places there are people whom nobody plays. */
+  /** Everybody begins on the last place; bots hold the others at first. */
   lastPlace: 500,
-  /** The power that the last place and the first one take. */
+  /** The power that one needs on the last place, and on the first. */
   from: 6500,
   to: 400_000,
 };

@@ -16,9 +16,9 @@ export const [publicFunction, vipFunction, crossFunction] = [45, 1007, 2077];
 export interface SharedBoss {
   id: number;
   name: string;
-  /** Of the player, from which on he may; the boss has the same. */
+  /** From this level on a player may fight; the boss has the same level. */
   level: number;
-  /** With it a player alone needs several fights. */
+  /** The power with which a player alone needs several fights. */
   power: number;
   /** His row among the monsters. */
   monster: number;
@@ -26,9 +26,9 @@ export interface SharedBoss {
   general: number;
   instance: number;
   ground: number;
-  /** For calling him back at once. */
+  /** Price of reviving him at once. */
   price: Reward;
-  /** For whoever is there when he falls, for whoever tried, and for the last blow. */
+  /** Rewards: for being there when he falls, for taking part, and for the last blow. */
   spoils: Reward[];
   consolation: Reward[];
   lastBlow: Reward[];
@@ -108,7 +108,7 @@ export const vipBosses = (
 
 const all = [...publicBosses, ...crossBosses];
 
-/** They stand among the monsters as themselves, at levels of their own. */
+/** Their rows in the table of monsters. */
 export const sharedMonsters = all.map(({ monster: id, name, figure, general, level }) => ({
   id,
   name,

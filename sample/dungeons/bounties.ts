@@ -6,7 +6,7 @@ export const instance = 5550;
 
 export const mostStars = 7;
 
-/** Whoever is wanted led an army once, and hides on its land. */
+/** Bosses of the campaign who are wanted, each on the map of his stage. */
 const wanted = [1, 8, 15, 22, 29, 36, 43, 50].map((stage) => ({ boss: bossOf(stage), stage, ground: fieldOf(stage) }));
 
 /** Each with every number of stars. */

@@ -8,14 +8,14 @@ type Reward = ReturnType<typeof item>;
 
 interface Dungeon {
   id: number;
-  /** 1 for whatever grows beside the player, 2 for materials; the flood stands alone. */
+  /** 1 for what growth systems take, 2 for materials; the flood stands alone. */
   type: number;
   name: string;
-  /** From which on it is open. */
+  /** The player's level from which on it is open. */
   level: number;
   /** What its easiest difficulty brings. */
   reward: readonly Reward[];
-  /** Its ground is that of this stage. */
+  /** The stage of the campaign whose map it uses. */
   land: number;
 }
 

@@ -10,7 +10,7 @@ export const stagesOfChapter = 6;
 export const stages = Array.from({ length: chapters.length * stagesOfChapter }, (_, index) => index + 1);
 
 export const chapterOf = (stage: number): number => Math.ceil(stage / stagesOfChapter);
-/** From 1 in each chapter. */
+/** The stage's number within its chapter, from 1. */
 export const sectionOf = (stage: number): number => ((stage - 1) % stagesOfChapter) + 1;
 
 /** The power with which one player alone can just do it. */

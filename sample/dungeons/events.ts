@@ -13,7 +13,7 @@ export const assisted = {
 /** The activity in which better generals are recruited. */
 export const luckyRecruiting = 802;
 
-/** Whoever holds a stage of the trial, with the power that he asks for. */
+/** The stages of the trial, each with its boss and the power that he takes. */
 export const trial = {
   instance: 7100,
   stages: [3000, 4500, 6500, 9000, 12_500, 17_000, 23_000, 31_000, 42_000].map((power, at) => {

@@ -7,7 +7,7 @@ export const level = 28;
 
 /** The guard of the store, who lives longer than anybody can fight him. */
 export const guard = { instance: 5700, boss: bossOf(12), ground: fieldOf(4), seconds: 45, life: 40_000_000 };
-/** On the way home. */
+/** The battle against robbers on the way home. */
 export const robbery = { instance: 5701, ground: fieldOf(2) };
 
 export const battles: Sample<'InstanceConfig'> = {

@@ -26,7 +26,7 @@ const [any, sameCamp] = [0, 1];
 type Materials = readonly [own: StarMaterial, ...others: StarMaterial[]];
 const material = (type: number, id: number, count: number): StarMaterial => ({ type, id, count });
 
-/** Whom the next star takes: one of the same kind first, then others. */
+/** The generals that the next star uses up: one of the same kind first, then others. */
 function materialsOf(star: number): Materials {
   if (star <= 3) return [material(any, 3, 1), material(sameCamp, 3, 1)];
   if (star === 4) return [material(any, 4, 1), material(sameCamp, 3, 2)];
@@ -52,7 +52,7 @@ export function starRows(quality: number) {
       const row = {
         levelmax: levelCap(star),
         attristage: attributes(3800 * strength, 66 * strength, 130 * strength),
-        // Gods stay with whom they have chosen.
+        // Gods cannot be dismissed.
         ...(quality < 7 && { decompose: [item(dismissal, 10 * 3 ** (Math.min(star, 7) - 3) * quality)] }),
         weapon: star < 6 ? 0 : 1 + (star % 5),
       };
@@ -63,7 +63,7 @@ export function starRows(quality: number) {
 
 // Levels
 
-/** Lessons that generals of the first days do not need: there are more and more of them. */
+/** Factor for the lessons that a level takes: 1 up to level 60, then more and more. */
 const later = (level: number): number => Math.max(1, (level / 60) ** 1.5);
 
 export const levelRows = (quality: number) =>

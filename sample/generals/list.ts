@@ -103,7 +103,7 @@ export interface Kind {
   camp: number;
   quality: number;
   role: Role;
-  /** What he alone can do. */
+  /** The name of his own skill. */
   skill: string;
 }
 

@@ -2,7 +2,7 @@ import { Unlock } from '../../src/items/unlocks';
 import { bookInk, bookNotes, bookPage, bookSpirit, copyOf, skillBooks } from '../books';
 import { pictureOf, row } from './row';
 
-/** The books hear of it when their number changes, and their window is where they are used. */
+/** `RedDot` names who is told when their number changes, `openwindow` where they are used. */
 const ofBooks = { RedDot: 70, openwindow: 4030 } as const;
 
 export const bookItems = [

@@ -13,13 +13,13 @@ interface Gear {
   /** Names by quality. */
   names: readonly string[];
   redDot?: number;
-  /** What wears it, of what grows with the player. */
+  /** The growth system that wears it. */
   system?: string;
 }
 
 const ages = ['粗制', '精制', '上品', '极品', '传世', '神话'];
 
-/** What is worn beside the role's own equipment, by the things that grow with the player and by his generals. */
+/** Equipment beside the role's own: for the growth systems, and for generals. */
 const sets: readonly Gear[] = [
   {
     kind: ItemType.RIDE,
@@ -132,7 +132,7 @@ export const gear = sets.flatMap((set) =>
       quality: tier + 1,
       name: name + part,
       thing,
-      // What grows with the player asks for the level of that growth.
+      // Equipment of a growth system asks for the level of that system.
       level: isGrowth(set) ? tier + 1 : (levels[tier] ?? 1),
       redDot: set.redDot,
       attrs: attributesOf(slot, (tier + 1) ** 2),
@@ -140,7 +140,7 @@ export const gear = sets.flatMap((set) =>
   ),
 );
 
-/** What grows with the player wears one thing of four; a chest holds those of a tier. Systems count from 1. */
+/** Growth systems have four slots; a chest holds the pieces of one tier. Systems count from 1. */
 export const growthChestOf = (system: number, tier: number): number => 160_000 + 1000 * system + 100 * tier + 50;
 
 export const growthChests = sets.filter(isGrowth).flatMap(({ kind, system = '' }, at) =>

@@ -3,7 +3,7 @@ import { type Growth, growths, pillStages } from '../growths';
 import type { SignName } from '../pictures/kinds';
 import { pictureOf, row } from './row';
 
-/** Who hears of it when their number changes. */
+/** Who is told when their number changes (`src/items/itemEvents.ts`). */
 const [Ride, Weapon, Guard, Halo, Formation, ElixirOrPill] = [2, 39, 41, 44, 13, 32];
 
 const own: readonly (readonly [Growth, skill: string, thing: SignName, elixir: string, redDot: number])[] = [

@@ -130,8 +130,8 @@ const uses: readonly (readonly [goTo: number, ...items: number[]])[] = [
 const windows = new Map(uses.flatMap(([goTo, ...items]) => items.map((id) => [id, goTo])));
 
 /**
- * Who waits for them, by number (`src/items/itemEvents.ts`): those who raise the equipment of generals, the growth
- * systems of the player, and whatever is drawn with tokens.
+ * Who is told when their number changes (`src/items/itemEvents.ts`): the pages of generals' equipment, of growth
+ * systems, and of draws.
  */
 const redDots: Readonly<Record<number, number>> = {
   200001: 18,

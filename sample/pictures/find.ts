@@ -31,7 +31,7 @@ for (const { pictures } of Object.values(files)) {
     partly.push([name.length, new RegExp(`(^|/)${letters}$`), kind]);
   }
 }
-// What is said most closely holds.
+// The longest pattern wins.
 partly.sort(([one], [other]) => other - one);
 
 const plain = square(90, () => unknownMark + drawSign('scroll', colors.jade));

@@ -117,7 +117,7 @@ const slots: readonly (readonly [levels: number, cost: number, ...before: number
   [5, 2, 5, 6],
   [3, 4, 7, 8],
 ];
-/** So well must be known what comes before. */
+/** The level that the talents before it must have. */
 const needed = 3;
 
 function talentRows(profession: SampleProfession, at: number): TalentRow[] {

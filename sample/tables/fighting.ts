@@ -6,7 +6,7 @@ import { soulShape } from '../souls';
 import type { Sample } from '../types';
 
 const stages = Array.from({ length: lastStage }, (_, index) => index + 1);
-/** Nobody waits there any more. */
+/** The number after the last stage, which has no battle. */
 const beyond = lastStage + 1;
 /** Whoever is so much stronger than a battle asks for need not watch it. */
 const superior = 1.8;

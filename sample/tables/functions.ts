@@ -166,7 +166,7 @@ export const GgtConfig: Sample<'GgtConfig'> = {
 
 export const ActivityConfig: Sample<'ActivityConfig'> = {};
 
-/** A timed event, with the function that it needs, what it brings, its picture, and the way there. */
+/** A timed event, with the function that it needs, what it brings, its picture and its go-to id. */
 const timed = (openid: number, name: string, gains: string, activityicon: string, activityjump?: number) => ({
   openid,
   activityaward: `${name}即将开启，${gains}`,

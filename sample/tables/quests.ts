@@ -57,7 +57,7 @@ const stage = (id: number, number: number, ...showAward: RewardEntry[]): Quest =
   showAward,
 });
 
-/** Whoever went the way so often in vain lacks something, and is not sent there again. */
+/** The guide shows the way at most so often: whoever still fails lacks something else. */
 const patience = 2;
 
 /** Something to be done with the first control of a panel, to which the tracker leads. */
@@ -125,7 +125,7 @@ const recruit: Quest = {
 const fourth: Quest = {
   ...grow(1126, '四将齐出', '派第4名武将上阵', [Goal.GUIDE_40010, 4], 630002, exp(2000), coins(20_000)),
   steps: [at(3, 1), at(630002, 5), at(40061, 4), at(40061, 100), at(630002, 100)],
-  // Only the hand knows the way.
+  // Hard to find without the guide, so it begins each time.
   guidecount: 0,
   funcopen: fourthPlace,
 };
@@ -136,7 +136,7 @@ const ride: Quest = {
   steps: [tracker, at(50011, 2), at(50011, 100)],
 };
 
-/** One tap puts everything on, another leads to where it grows. Only the hand knows the way. */
+/** One tap puts everything on, another leads to where it grows. Hard to find, so the guide begins each time. */
 const formation = at(3, 1);
 const equip: Quest = {
   ...grow(1127, '披甲上阵', '为武将穿戴4件装备', [Goal.GUIDE_40030, 4], 630002, coins(20_000), item(attackGem, 2)),
@@ -149,7 +149,7 @@ const strengthen: Quest = {
   guidecount: 0,
 };
 
-/** So does one tap here, with what the way there has brought. */
+/** The same, with what the quest before has brought. */
 const godSoldier: Quest = {
   ...grow(
     1151,
@@ -215,7 +215,7 @@ const warlords: Quest = {
   steps: [tracker, at(130001, 2), at(130001, 1)],
 };
 
-/** Only the hand knows the way. */
+/** Hard to find without the guide, so it begins each time. */
 const apprenticeship: Quest = {
   ...grow(1176, '投身研修', '开启1次职业研修', [Goal.GUIDE_520000, 1], 2137, exp(8000), item(recruiting, 10)),
   steps: [at(3, 6), at(10030, 2), at(2137, 1), at(9, 1)],
@@ -238,7 +238,9 @@ const firstStage: Quest = {
   steps: [{ ...tracker, skip: 0, ui: { type: 2, id: idOfGeneral('黄月英'), value: 1 } }, ...challenge],
 };
 
-/** The heart of the game: what the figures earn while he does other things. Only the hand knows the way. */
+/**
+ * The heart of the game: what the figures earn while he does other things. Hard to find: the guide begins each time.
+ */
 const income: Quest = {
   ...grow(1178, '坐享其成', '领取1次挂机收益', [Goal.GUIDE_1010, 1], 1, exp(500), coins(5000)),
   steps: [{ ...at(1, 5), skip: 0 }],

@@ -13,10 +13,10 @@ interface Day {
   ranking: number;
   name: string;
   targets: readonly number[];
-  /** What gets the player ahead: for each step, and for its skills. */
+  /** The materials for its steps and for its skills. */
   step: number;
   skill: number;
-  /** Raise it by a stage; the later ones are for players who have come further. */
+  /** Pills that raise it by a stage; the later ones are for players who have come further. */
   pills?: readonly number[];
 }
 

@@ -6,7 +6,7 @@ import type { Sample } from '../types';
 
 const [recruiting, bestRecruiting, refining, gem, breakthrough] = [1001001, 1001010, 200002, 4101, 1001003];
 
-/** What a task can ask for: its text, and the way there. */
+/** What a task can ask for: its text, and the go-to id of where it is done. */
 const goals = {
   stages: [Goal.GUIDE_30010, '通关主线第%s关', 30010],
   recruits: [Goal.GUIDE_1052, '高级招募%s次', 1052],

@@ -17,7 +17,7 @@ import type { Sample } from '../types';
 const Ingots = 2;
 const { GeneralThroneHero: generalToken, TaleThroneHero: legendToken } = MoneyConst;
 const [lucky, senior] = turntableTokens;
-/** A kind of ways: to the quick purchase. */
+/** The kind of source that opens the quick purchase. */
 const QuickBuy = 2;
 
 /** A limit that begins anew each day. */

@@ -81,7 +81,7 @@ export const GeneralStore: Sample<'GeneralStore'> = {
     [1001010, 600, 1, limit(2)],
     [1001011, 3000, 1, limit(3, weekly)],
   ]),
-  // For lessons that no general needs any more.
+  // Paid with lessons that no general needs any more.
   7: { index: 7, id: 1001005, count: 1, currency: { id: SoldierExp, count: 200_000 }, ...limit(5) },
   8: { index: 8, id: 1001003, count: 1, currency: { id: SoldierExp, count: 100_000 }, ...limit(10) },
 };
@@ -150,7 +150,7 @@ interface Looks {
   /** What its goods cost. */
   money: readonly number[];
   tips?: string;
-  /** The way to that money. */
+  /** The go-to id of where that money is earned. */
   jump?: number;
 }
 

@@ -63,7 +63,7 @@ export const VipConfig: Sample<'VipConfig'> = Object.fromEntries(
 
 type Way = readonly [place: number, name: string, icon: string, unlock?: number];
 
-/** Something to be counted, as quests count it, and the ways there. */
+/** Something that quests can count, with the places where it is done. */
 interface TargetKind {
   goal: Goal;
   text: (count: number) => string;

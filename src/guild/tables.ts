@@ -25,7 +25,7 @@ export interface ActivityRow {
   acday: string;
   actime: readonly string[];
   rewardshow: Rewards;
-  /** The way there (`ViewIndexDef`). */
+  /** The go-to id of where it is done (`ViewIndexDef`). */
   interface: number;
   acticon: string;
   mapicon: string;

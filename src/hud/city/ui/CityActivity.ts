@@ -34,7 +34,7 @@ function timesLeft({ times = 0, interface: way }: ActivityCardRow): number {
   return GG.Config.EscortBaseConfig.escortnum - (GG.QujingModel.baseInfo?.mEscortCount ?? 0);
 }
 
-/** What an activity of the city is about, when it is, and the way there. */
+/** What an activity of the city is about, when it is, and a button that leads there. */
 export class CityActivity extends skinned(PopupView, CityActivitySkin) {
   override OnOpen(id?: number, picture?: string): void {
     super.OnOpen();

@@ -34,7 +34,7 @@ const words: Readonly<Record<OpeningState, string>> = {
   [OpeningState.Over]: '已结束',
 };
 
-/** What the player has done of it, by the way there: quizzes of today, and convoys that are left. */
+/** What the player has done of it, by go-to id: quizzes of today, and convoys that are left. */
 function countOf({ interface: way }: TimedActivity): number {
   if (way === ViewIndexDef.TYPE_2002) return GG.AnswerController.joinTime;
   if (way !== ViewIndexDef.TYPE_2003) return 0;
