@@ -89,7 +89,7 @@ export const pictures: Pictures = {
   ui_icon_vlfl: icon('present', vermilion),
   ui_icon_lihui: icon('portrait', river, 60),
   ui_icon_moxing: icon('swordman', river, 60),
-  ui_icon_item_wujiangjingyan: icon('slips', jade, 60),
+  ui_icon_item_wujiangjingyan: icon('upgrade', jade, 60),
   ui_dz_icon_qhds: icon('anvil-impact', amber),
   ui_dz_icon_jlds: icon('melting-metal', river),
   ui_dz_icon_bsds: icon('gem', plum),

@@ -10,7 +10,7 @@ export const pictures: Pictures = {
   ui_zjm_anniu_andianniuzilqjl: words('领取奖励', snow, 38),
   // What flies into the box.
   ui_common_res_004: sign('two-coins', gold, 44),
-  ui_icon_item_wujiangjingyan: sign('slips', jade, 44),
+  ui_icon_item_wujiangjingyan: sign('upgrade', jade, 44),
   ui_zjm_zlpm: title('战力比拼', 160, 32),
   ui_A_zlph: entry('战力比拼', 'honours', amber),
 };

@@ -46,7 +46,7 @@ const MapMainSkin = pageSkin(
         group(
           'gpGeneral',
           { left: 0, right: 0, top: 0, bottom: 0 },
-          group('gpGround', { horizontalCenter: 0, y: 140, width: 0, height: 0, scaleX: 0.5, scaleY: 0.5 }),
+          group('gpGround', { horizontalCenter: 0, y: 84, width: 0, height: 0, scaleX: 0.9, scaleY: 0.9 }),
           generalShowPanel('figure', { x: 70, y: 140, scaleX: 0.6, scaleY: 0.6 }),
         ),
       ),
