@@ -51,7 +51,7 @@ const records = define({
 
   sc_guild_record_data_request: { records: list('guild_record', 0) },
   sc_guild_record_add_request: { record: one('guild_record', 0) },
-  /** By its type either of both. */
+  /** Its type tells which of the two is set. */
   guild_record: { type: int(0), historyRecord: one('guild_history', 1), chatRecord: one('guild_chat', 2) },
   guild_history: { type: int(0), time: int(1), name1: text(2) },
   guild_chat: {

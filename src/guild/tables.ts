@@ -12,14 +12,14 @@ interface SkillStep {
   skillname: string;
   icon: string;
   attrpower: readonly Attribute[];
-  /** Of the step to this level. */
+  /** What it costs to reach this level. */
   cost: readonly Cost[];
 }
 
-/** A place of honour in a list of activities. */
+/** An activity in the guild's list, with where it leads. */
 export interface ActivityRow {
   id: number;
-  /** Of the player. */
+  /** The player's level that it needs. */
   level: number;
   /** What one does there, and when. */
   acday: string;
@@ -64,7 +64,7 @@ declare module '../config/tables' {
       doubletime?: DaySpan;
       /** Seconds that one gathering takes. */
       collectiontime?: number;
-      /** What other offers of the exchange cost, and how often a day. */
+      /** Price of new offers in the exchange, and how often a day they can be bought. */
       buycost?: Cost;
       number?: number;
       /** Fires on the guild's map while the bonfire burns, and else; and the feast of those who gather. */

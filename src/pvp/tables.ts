@@ -61,7 +61,7 @@ declare module '../config/tables' {
       buytime: Readonly<Record<number, number>>;
       /** The first row that `num` purchases have not passed yet says what the next one costs. */
       price: readonly { num: number; id: number; count: number }[];
-      /** What so many matches in a day are worth. */
+      /** Rewards by the number of matches in a day. */
       case: Readonly<Record<number, readonly Cost[]>>;
     };
     txwhRankReward2Config: Table<RankBand>;

@@ -8,7 +8,7 @@ const records = define({
     maxrecharge: int(3),
     firstrecharge: int(4),
   },
-  /** Bought with the bonus of the first time. */
+  /** Items that were bought with the bonus for the first purchase. */
   sc_recharge_double_request: { reward: ints(0), choicerechare: int(1) },
   /** Rewards for all that was recharged that were taken. */
   sc_recharge_first_info_request: { firstreward: ints(0) },

@@ -20,7 +20,7 @@ export interface PayItemRow {
   amount?: number;
   type?: PayItemType;
   icon?: string;
-  /** The bonus of the first time. */
+  /** The bonus for the first purchase. */
   award?: string;
   /** 1: the bonus is another one than twice the amount. */
   isFanli?: number;

@@ -1,6 +1,6 @@
 import { bool, type Defined, define, int, ints, list, one } from '../net/schema';
 
-/** Rides and formations tell of themselves in the same words, and are asked in the same ones. */
+/** Messages of rides and of formations have the same layout. */
 const steed = {
   level: int(0),
   levelupnum: int(1),
@@ -18,7 +18,7 @@ const raised = { level: int(0), levelupnum: int(1), adornId: int(2), skillList: 
 const skipped = { level: int(0), levelupnum: int(1), skillList: ints(2) };
 const skills = { skillList: ints(0) };
 const pieces = { equipList: ints(0) };
-/** So do guards and god soldiers. */
+/** So have those of guards and of god soldiers. */
 const levels = { steps: int(0), stepnum: int(1), skillList: ints(2), equipList: ints(3) };
 const activated = { skinList: ints(0), adornId: int(1) };
 const wornSkin = { adornId: int(0) };

@@ -2,7 +2,7 @@ import type { Table } from '../config/tables';
 import type { Attribute } from '../core/attr/AttributeData';
 import type { Cost } from '../core/checks/Checker';
 
-/** What every skin of a growth system says of itself. */
+/** What the skins of all growth systems have in common. */
 export interface SkinRow {
   name?: string;
   quality?: number;
@@ -101,7 +101,7 @@ export interface GrowthSkillRow extends StepRow {
   skillitem?: string;
 }
 
-/** What a growth system says of itself. Lists go by slot. */
+/** Settings of a growth system. Lists go by slot. */
 export interface GrowthBaseRow {
   /** The skills, under one of two names, and the stages that open them. */
   skilllist?: readonly number[];
@@ -127,7 +127,7 @@ export interface PillRow {
   type: number;
   /** The stage for which it was made. */
   level?: number;
-  /** What whoever is beyond that stage gets for it. */
+  /** What it gives in its place to a player who is beyond that stage. */
   value?: readonly Cost[];
   /** What the player is asked before that stage, in it and after it. */
   tips1?: string;

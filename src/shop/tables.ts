@@ -130,7 +130,7 @@ export interface TreasureRow {
   priTenmoney?: Cost;
   /** Set when a draw is free now and then. */
   cd?: number;
-  /** Out of so many draws the last one is among the best. */
+  /** Each time after so many draws the prize is one of the best. */
   dropcount?: number;
   /** Pictures: behind it, and of its buttons. */
   picture?: string;
@@ -162,7 +162,7 @@ export interface RoundStageRow {
   /** The turntable. */
   type: number;
   index: number;
-  /** So much luck it takes. */
+  /** The luck that it takes. */
   value: number;
   item: readonly Cost[];
 }
@@ -180,7 +180,7 @@ export interface LuckGoodsRow {
 /** A reward for what was spent in a week. */
 export interface SpendingRow {
   index: number;
-  /** So many ingots it takes. */
+  /** The ingots that must be spent for it. */
   consume: number;
   reward: readonly Cost[];
 }

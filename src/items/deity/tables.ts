@@ -24,7 +24,7 @@ declare module '../../config/tables' {
       /** Two ways to pay for a refining. */
       pcost: Cost;
       gcost: Cost;
-      /** From so many infusions on the text of the same place holds. */
+      /** The numbers of infusions from which on each of the texts in `des` applies. */
       value: readonly number[];
       des: readonly string[];
     };

@@ -15,7 +15,7 @@ export interface ConvoyKind {
   reward: readonly Cost[];
   /** Times the experience of the player's level. */
   expval: number;
-  /** For whoever intercepts one, and for whoever avenges his own. */
+  /** Rewards for intercepting one, and for avenging one's own. */
   robreward: readonly Cost[];
   revengeaward: readonly Cost[];
 }
@@ -23,14 +23,16 @@ export interface ConvoyKind {
 declare module '../../config/tables' {
   interface ConfigTables {
     EscortBaseConfig: {
-      /** A day: convoys, and those of others that the player may intercept. */
+      /** Convoys a day, and those of others that the player may intercept in a day. */
       escortnum: number;
       robtime: number;
       /** How often one can be intercepted. */
       robnum: number;
       /** Two times of day at which convoys bring twice as much. */
       doubletime: readonly DaySpan[];
-      /** For another quality, for the best one at once, with the item that pays for that, too, and for the arrival. */
+      /**
+       * Prices: of another quality, of the best one at once (or the item that pays for it), and of arriving at once.
+       */
       refreshcost: Cost;
       aotucost: Cost;
       aotuitem: Cost;

@@ -1,7 +1,7 @@
 import type { Table } from '../../config/tables';
 import type { Cost } from '../../core/checks/Checker';
 
-/** What invitations earn: `index` is how many there must be, and of targets only their number. */
+/** A reward for invitations. `index` is how many are needed; for targets it is only the row's number. */
 interface InvitationRow {
   index: number;
   text: string;
@@ -22,13 +22,15 @@ export interface FriendTargetRow extends FriendInvitationRow {
 
 declare module '../tables' {
   interface WelfareBase {
-    /** For joining the group of players, keeping the game, following it, and for a telephone and the real name. */
+    /**
+     * Rewards for joining the group of players, keeping the game, following it, and for a telephone and the real name.
+     */
     rewardqqun?: readonly Cost[];
     storereward?: readonly Cost[];
     followreward?: readonly Cost[];
     bindingphone?: readonly Cost[];
     verified?: readonly Cost[];
-    /** For sharing the game, and how often there is one. */
+    /** The reward for sharing the game, and how often it can be had. */
     sharereward?: readonly Cost[];
     sharecnt?: number;
   }

@@ -18,7 +18,7 @@ export interface VipRow {
   description: string;
   /** What the list of levels says of it. */
   givedes: string;
-  /** Of the first level: for what it can be had at once. */
+  /** For the first level: the price at which it can be had at once. */
   opencost?: Price;
 }
 

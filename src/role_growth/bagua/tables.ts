@@ -14,7 +14,7 @@ export interface BaguaTypeRow {
   quality: number;
   /** Its place among cards that are as good. */
   sort: number;
-  /** What it can before it knows any better. */
+  /** Its skill until it learns a better one. */
   skill?: number;
 }
 
@@ -23,7 +23,7 @@ export interface BaguaPartRow extends CostRow {
   id: number;
   partname: string;
   pic: string;
-  /** Of each level. */
+  /** What each level adds. */
   attrs?: readonly Attribute[];
 }
 
@@ -51,7 +51,7 @@ export interface BaguaRuneRow extends CostRow {
 }
 
 export interface BaguaGateRow extends CostRow {
-  /** Of each refinement within the level, and of the level itself. */
+  /** What each refinement within the level adds, and what the level itself adds. */
   attrpower1?: readonly Attribute[];
   attrpower2?: readonly Attribute[];
   /** Raises all of them, in percent. */

@@ -19,7 +19,7 @@ export interface BookRow {
   atter?: readonly Attribute[];
   /** Its skill before the player owns it. */
   skill?: number;
-  /** What it costs. */
+  /** The price of the book. */
   actreward?: readonly RewardEntry[];
 }
 
@@ -27,7 +27,7 @@ export interface BookStepRow extends CostRow {
   /** What a step is worth on the bar, and how long the bar is. */
   exp?: number;
   proexp?: number;
-  /** Of each step within the level, and of the level itself. */
+  /** What each step within the level adds, and what the level itself adds. */
   attrpower1?: readonly Attribute[];
   attrpower2?: readonly Attribute[];
 }

@@ -4,7 +4,7 @@ import type { Table } from '../../config/tables';
 export interface ChatTips {
   /** Stands on the link; without it the link is named after what it shows. */
   des?: string;
-  /** Then the line scrolls over everybody's screen too. */
+  /** Set if the line also scrolls over everybody's screen. */
   notice?: number;
   /** 1 if it is about something that costs money. */
   recharge?: number;

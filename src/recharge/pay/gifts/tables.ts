@@ -16,7 +16,7 @@ export interface FirstRechargeRow {
 export interface ShowcaseRow {
   showtype?: number;
   show?: readonly (string | number)[] | string | number;
-  /** In the player's hand, if it is not his own. */
+  /** The weapon in the player's hand, if it is not his own. */
   weapon?: number;
 }
 
@@ -24,7 +24,7 @@ export interface ShowcaseRow {
 export interface TotalRechargeRow extends ShowcaseRow {
   id: number;
   recharge: number;
-  /** Of the next stage only the player sees who has passed the one before. */
+  /** Its stage. Players see a stage once they have passed the one before. */
   type: number;
   item: readonly Cost[];
   /** Rich text. */
@@ -53,7 +53,7 @@ export interface DailyTierRow extends ShowcaseRow {
   /** The fourth of them is shown large. */
   reward: readonly Cost[];
   rewardcombo: readonly (readonly [days: number, reward: Cost])[];
-  /** What buys the sum. */
+  /** The item of `PayItemsConfig` that costs this sum. */
   rechargeid: number;
   icon?: string;
   rate?: number;
@@ -62,7 +62,7 @@ export interface DailyTierRow extends ShowcaseRow {
 
 /** What a paid gift of the bag offers. */
 export interface PayBagRow {
-  /** At the cashier's. */
+  /** Its id in `PayItemsConfig`. */
   Id: number;
   itemid: number;
   items: readonly Cost[];

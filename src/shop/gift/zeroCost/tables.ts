@@ -15,7 +15,7 @@ export interface FreeGiftRow {
   condes3: string;
   /** The server's day and the player's level from which it is sold. */
   buycondition: { day: number; lv: number };
-  /** So much of what it waits for. */
+  /** Days of signing in after which it pays back. */
   recondition: { value: number };
   /** Ingots. */
   cost: readonly Cost[];

@@ -2,7 +2,7 @@ import type { Table } from '../../../config/tables';
 
 /** A gear of the ten draws. */
 interface GearRow {
-  /** At which the player gets what he drew. */
+  /** The player's level at which he gets what he drew. */
   level?: number;
   desc?: string;
   /** What the gear asks for, as rich text. */
