@@ -71,15 +71,13 @@ it('guilds wear a castle down together; it falls to the one that did most, and b
   expect(attack('other', small)).toBe('城池已经攻破');
 });
 
-it('whoever fights for a castle that falls meanwhile has the reward of an attack all the same', () => {
+it('whoever fights for a castle that falls meanwhile, or cannot hurt it, has the reward of an attack all the same', () => {
   const contribution = () => amountOf(player('other'), MoneyConst.GuildContrib);
   const before = contribution();
   other.request('cs_guild_castle_challenge', { castleid: small });
   siegeOf(server).castles[0]!.life = 1;
   attack('one', small);
-  const battle = battleOf(player('other'))!;
-  battle.damageOf = () => 1000;
-  battle.end(true);
+  battleOf(player('other'))!.end(true);
   expect(contribution() - before).toBe(40);
 });
 

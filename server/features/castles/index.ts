@@ -146,12 +146,11 @@ function attack(player: Player, id: number | undefined): void {
   tellStatus(player);
   const { bossid, reward1 } = GuildCastleInfoConfig[castle.id]!;
   let damage = 0;
-  const settle = (battle: Battle): readonly RewardEntry[] => {
+  const settle = (battle: Battle): void => {
     damage = battle.damageOf(actor.id);
     const guild = guildWith(player);
-    if (!guild || !damage || !siegeOf(server).castles.includes(castle)) return [];
-    // Somebody else may have taken it meanwhile.
-    if (!castle.life) return reward1;
+    // The castles may have fallen meanwhile, or belong to another day.
+    if (!guild || !damage || !castle.life || !siegeOf(server).castles.includes(castle)) return;
     const share = (100 - lifeLeft(battle.lineupOf(0))) / victories[castle.size]!;
     const hasFallen = strike(server, castle, guild.id, 100 * share);
     const { players } = siegeOf(server);
@@ -159,17 +158,21 @@ function attack(player: Player, id: number | undefined): void {
     if (!castle.attackers.includes(actor.id)) castle.attackers.push(actor.id);
     if (hasFallen) reward(server, castle);
     tellCastles(server);
-    return reward1;
   };
   enterDungeon(player, {
     type: FightType.King,
     instance: place.instance,
     foes: [{ monsters: [bossid], power: powers[castle.size]! }],
+    // Whatever came of it: the result shows this reward.
     end(_, _isWin, battle) {
-      earn(player, settle(battle));
+      settle(battle);
+      earn(player, reward1);
       return {};
     },
-    left: (_, battle) => settle(battle),
+    left(_, battle) {
+      settle(battle);
+      return damage ? reward1 : [];
+    },
     tell(_, isWin) {
       const result = { result: isWin ? 1 : 0, damage, hpperc: castle.life, castleid: castle.id };
       player.push('sc_guild_castle_result', result);
