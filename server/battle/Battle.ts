@@ -1,47 +1,26 @@
 import { soulShape, soulSkills } from '../../sample/souls';
 import { EntityAction, FightHurtType } from '../../src/battle/constants/battle';
 import { SCFightType } from '../../src/battle/constants/kinds';
-import { AttributeType, FightDelType, ThingCamp } from '../../src/battle/constants/things';
+import { FightDelType, ThingCamp } from '../../src/battle/constants/things';
 import type { Sproto } from '../../src/net/schema';
 import type { GameServer } from '../game/GameServer';
 import type { Player } from '../game/Player';
+import { type Answer, action, damage, Fighter, leave } from './Fighter';
 import { bossesAmong, lifeLeft } from './lineup';
-import { attribute, type Entity, hit } from './rules';
+import { type Entity, hit } from './rules';
 
 type Report = Sproto['event_entity_cs'];
-type Answer = Sproto['event_entity_sc'];
 
-/** Types of the events that are sent to clients. */
-const [damage, leave, armor, action, buffAdd, buffDel] = [1, 2, 3, 4, 5, 6];
 const [damageReport, fightReport] = [1, 2];
 const mostTargets = 40;
-const buffTime = 3000;
 /** Milliseconds for which a player keeps the shape of his soul. */
 const shapeTime = 10_000;
-/** Hits that follow each other within this time count as a combo. Each of them adds to the player's damage. */
-const rowTime = 2500;
+/** Each hit of a combo adds to the player's damage. */
 const rowBonus = 0.02;
-const longestRow = 30;
-/** Milliseconds until broken armour is whole again. */
-const armorTime = 6000;
-/** Armour of a fighter in a duel, as a part of his life. */
-const armorOfDuel = 0.25;
 const standing = 5;
 const playerType = 0;
 /** The side of the players. */
 const own = ThingCamp.Blue;
-
-interface Fighter {
-  entity: Entity;
-  /** The player whose client controls this fighter; 0 for those that the leader's client controls. */
-  owner: number;
-  buffs: Map<number, { sender: number; until: number }>;
-  /** When its broken armour is whole again. */
-  armorAt: number;
-  /** Hits of the present combo, and the time of the last one. */
-  row: number;
-  struckAt: number;
-}
 
 export interface BattleKind {
   type: number;
@@ -104,9 +83,9 @@ export class Battle {
   add(entities: readonly Entity[], owner = 0): void {
     this._all.push(...entities);
     for (const entity of entities) {
-      entity.handler = ++this._lastHandler;
-      if (this.kind.isDuel) entity.superarmor = entity.maxarmor = armorOf(entity);
-      this.fighters.set(entity.handler, { entity, owner, buffs: new Map(), armorAt: Infinity, row: 0, struckAt: 0 });
+      const fighter = new Fighter(entity, owner, ++this._lastHandler);
+      if (this.kind.isDuel) fighter.putOnArmor();
+      this.fighters.set(fighter.handler, fighter);
     }
   }
 
@@ -144,9 +123,7 @@ export class Battle {
   /** The player's client is ready: sends it the buffs that are active already. */
   start(player: Player): void {
     if (!this.members.has(player)) return;
-    const list = [...this.fighters].flatMap(([handler, { buffs }]) =>
-      [...buffs].map(([buffid, { sender }]) => ({ type: buffAdd, buffadd: { handler, buffid, sender } })),
-    );
+    const list = [...this.fighters.values()].flatMap((fighter) => fighter.tellBuffs());
     if (list.length) player.push('sc_scene_entity_merge_actions', { list });
   }
 
@@ -169,7 +146,7 @@ export class Battle {
   /** Handles the reports of one client. Whatever this client may not decide is ignored. */
   report(player: Player, reports: readonly Report[]): void {
     if (this.isOver || !this.members.has(player)) return;
-    const answers: Answer[] = [...this._endBuffs(), ...this._mendArmor()];
+    const answers = this._recover();
     const moves = new Map<number, Answer>();
     for (const { type, damage: hits, fight } of reports) {
       if (type === damageReport && hits && player === this._leader) answers.push(...this._hit(hits));
@@ -185,9 +162,9 @@ export class Battle {
   /** Called every tick, whether or not a client has reported. */
   tick(): void {
     if (this.isOver) return;
-    this._answer([...this._endBuffs(), ...this._mendArmor()]);
+    this._answer(this._recover());
     for (const fighter of this.fighters.values()) {
-      if (this._now - fighter.struckAt > rowTime) this._setRow(fighter, 0);
+      if (fighter.isComboOver(this._now)) this._setRow(fighter, 0);
     }
     this._bringNext();
     if (this._server.time >= this._begin + this.kind.seconds) this.end(this._isAhead());
@@ -211,12 +188,11 @@ export class Battle {
 
   /** Several battles can share one boss: lowers his life here to what the others have left of it. */
   lowerFoe(life: number): void {
-    const foe = [...this.fighters].find(([, { entity }]) => entity.camp !== own);
-    if (!foe || this.isOver) return;
-    const [target, { entity }] = foe;
-    const realval = life - attribute(entity, AttributeType.atHP);
-    if (realval >= 0) return;
-    entity.attrs![AttributeType.atHP] = life;
+    const foe = [...this.fighters.values()].find(({ entity }) => entity.camp !== own);
+    if (!foe || this.isOver || life >= foe.life) return;
+    const { handler: target } = foe;
+    const realval = life - foe.life;
+    foe.life = life;
     const told = { handler: target, target, damage: realval, realval, type: FightHurtType.Normal };
     this._answer([{ type: damage, damage: told }]);
   }
@@ -254,8 +230,10 @@ export class Battle {
     if (controls || isReaction) Object.assign(fighter.entity, { x, y });
     if (!controls) return;
     const isAttack = type === EntityAction.Attack;
-    if (isAttack && !hasSkill(fighter.entity, param)) return;
-    if (isAttack && soulSkills.includes(param)) this._answer(this._addBuffs(fighter, [soulShape], handler, shapeTime));
+    if (isAttack && !fighter.knows(param)) return;
+    if (isAttack && soulSkills.includes(param)) {
+      this._answer(fighter.addBuffs([soulShape], handler, this._now, shapeTime));
+    }
     const kind = isAttack ? SCFightType.Attack : SCFightType.Run;
     // An attack must not replace the step before it.
     const key = isAttack ? -1 - moves.size : handler;
@@ -266,90 +244,44 @@ export class Battle {
 
   private _hit({ handler = 0, target = 0, targets, skillid = 0, number = 1 }: Sproto['event_entity_damage']): Answer[] {
     const attacker = this.fighters.get(handler);
-    if (!attacker || (skillid && !hasSkill(attacker.entity, skillid))) return [];
+    if (!attacker || (skillid && !attacker.knows(skillid))) return [];
     const victims = [...new Set(targets?.length ? targets : [target])].slice(0, mostTargets);
     const answers = victims.flatMap((id) => this._hurt(attacker, id, skillid, number));
-    if (answers.length) this._countStrike(attacker);
+    if (answers.length && attacker.entity.type === playerType) this._setRow(attacker, attacker.countHit(this._now));
     return answers;
-  }
-
-  private _countStrike(fighter: Fighter): void {
-    if (fighter.entity.type !== playerType) return;
-    const now = this._now;
-    const row = now - fighter.struckAt > rowTime ? 1 : Math.min(longestRow, fighter.row + 1);
-    fighter.struckAt = now;
-    this._setRow(fighter, row);
   }
 
   private _setRow(fighter: Fighter, row: number): void {
     if (row === fighter.row) return;
     fighter.row = row;
-    this._tell('sc_scene_entity_chopinfo', { handler: fighter.entity.handler, chopcount: row });
+    this._tell('sc_scene_entity_chopinfo', { handler: fighter.handler, chopcount: row });
   }
 
   private _hurt(attacker: Fighter, target: number, skill: number, trigger: number): Answer[] {
     const victim = this.fighters.get(target);
     if (!victim || victim.entity.camp === attacker.entity.camp) return [];
-    const { entity } = victim;
-    const handler = attacker.entity.handler!;
+    const { handler } = attacker;
     const bonus = (this.bonus.get(attacker.owner) ?? 0) + rowBonus * attacker.row;
-    const blow = hit(attacker.entity, entity, skill, trigger, { bonus, isDuel: this.kind.isDuel });
-    const life = Math.max(0, attribute(entity, AttributeType.atHP) + blow.value);
-    const realval = life - attribute(entity, AttributeType.atHP);
-    entity.attrs![AttributeType.atHP] = life;
+    const blow = hit(attacker.entity, victim.entity, skill, trigger, { bonus, isDuel: this.kind.isDuel });
+    const life = Math.max(0, victim.life + blow.value);
+    const realval = life - victim.life;
+    victim.life = life;
     // The last blow counts only for the life that was left.
     this._dealt.set(attacker.owner, this.damageOf(attacker.owner) - realval);
     const told = { handler, target, damage: blow.value, realval, type: blow.type, skill };
     const answers: Answer[] = [{ type: damage, damage: told }];
     if (life > 0) {
       if (blow.type === FightHurtType.Miss) return answers;
-      return [...answers, ...this._wearArmor(victim, -blow.value), ...this._addBuffs(victim, blow.buffs, handler)];
+      const now = this._now;
+      return [...answers, ...victim.wearArmor(-blow.value, now), ...victim.addBuffs(blow.buffs, handler, now)];
     }
     this._setRow(victim, 0);
     this.fighters.delete(target);
     return [...answers, { type: leave, leave: { handler: target, type: FightDelType.Dea } }];
   }
 
-  /** Armour takes the hits until it breaks. */
-  private _wearArmor(fighter: Fighter, loss: number): Answer[] {
-    const { entity } = fighter;
-    const before = entity.superarmor ?? 0;
-    if (!before) return [];
-    entity.superarmor = Math.max(0, before - loss);
-    if (!entity.superarmor) fighter.armorAt = this._now + armorTime;
-    return [tellArmor(entity)];
-  }
-
-  private _mendArmor(): Answer[] {
-    const now = this._now;
-    const mended = [...this.fighters.values()].filter(({ armorAt }) => armorAt <= now);
-    return mended.map((fighter) => {
-      fighter.armorAt = Infinity;
-      fighter.entity.superarmor = fighter.entity.maxarmor;
-      return tellArmor(fighter.entity);
-    });
-  }
-
-  private _addBuffs({ entity, buffs }: Fighter, ids: readonly number[], sender: number, time = buffTime): Answer[] {
-    const handler = entity.handler!;
-    return ids.flatMap((buffid) => {
-      const isNew = !buffs.has(buffid);
-      buffs.set(buffid, { sender, until: this._now + time });
-      return isNew ? [{ type: buffAdd, buffadd: { handler, buffid, sender } }] : [];
-    });
-  }
-
-  private _endBuffs(): Answer[] {
-    const now = this._now;
-    const answers: Answer[] = [];
-    for (const [handler, { buffs }] of this.fighters) {
-      for (const [buffid, { until }] of buffs) {
-        if (until > now) continue;
-        buffs.delete(buffid);
-        answers.push({ type: buffDel, buffdel: { handler, buffid } });
-      }
-    }
-    return answers;
+  private _recover(): Answer[] {
+    return [...this.fighters.values()].flatMap((fighter) => fighter.recover(this._now));
   }
 
   private _checkEnd(): void {
@@ -404,12 +336,3 @@ function show(entities: readonly Entity[], players: Iterable<Player>): void {
     player.push('sc_scene_entitys', { entitydatas: [...entities] });
   }
 }
-
-const armorOf = (entity: Entity): number => Math.round(armorOfDuel * attribute(entity, AttributeType.atMaxHP));
-
-const hasSkill = ({ skills }: Entity, id: number): boolean => skills?.some((skill) => skill.id === id) ?? false;
-
-const tellArmor = ({ handler, superarmor, maxarmor }: Entity): Answer => ({
-  type: armor,
-  superarmor: { handler, superarmor, maxarmor },
-});
