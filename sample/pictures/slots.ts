@@ -17,8 +17,8 @@ export const slotThings = [
 
 /** From the third quality on pieces are of other makes, each rarer than the one before. */
 const makes: readonly (readonly SignName[])[] = [
-  ['gladius', 'broadsword', 'shard-sword', 'relic-blade', 'winged-sword'],
-  ['light-helm', 'helmet', 'samurai-helmet', 'plumes', 'plumes'],
+  ['gladius', 'broadsword', 'shard-sword', 'relic-blade', 'shining-sword'],
+  ['helmet', 'plumes', 'plumes', 'plumes', 'plumes'],
   ['gem-chain', 'gem-pendant', 'double-necklace', 'gem-necklace', 'intricate-necklace'],
   ['mail-shirt', 'lamellar', 'breastplate', 'layered-armor', 'heart-armor'],
   ['yin-yang', 'circling-fish', 'double-fish', 'rune-stone', 'dragon-orb'],

@@ -181,7 +181,7 @@ export const pictures: Pictures = {
   tyzy_yk: icon('moon', river),
   tyzy_yjj: icon('treasureBowl', gold),
   tyzy_jineng2: sign('help', plum),
-  ui_qs: icon('exit-door', bronze),
+  ui_qs: icon('open-gate', bronze),
   ui_fjsd: icon('gold-stack', gold),
   ui_cjhd_kfcc_xffh: icon('pay-money', amber),
   ui_mrph_cz: icon('ingot', gold),

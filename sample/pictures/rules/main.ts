@@ -37,7 +37,7 @@ export const pictures: Pictures = {
   ui_js_icon_ch: icon('scroll', vermilion),
   ui_js_icon_sz: icon('robe', plum),
   ui_js_icon_sq: icon('armour', vermilion),
-  ui_js_icon_ds: icon('sword-altar', jade),
+  ui_js_icon_ds: icon('sword', jade),
   ui_js_icon_jh: icon('soul', river),
   ui_js_icon_qm: icon('book', vermilion),
   ui_js_icon_bg: icon('gem', jade),

@@ -3,7 +3,7 @@ import { colors, type Pictures, sign, stamp } from '../kinds';
 const { amber, gold, jade, plum, river, rose, vermilion } = colors;
 
 export const pictures: Pictures = {
-  ui_qrmb_day1: sign('battle-gear', amber),
+  ui_qrmb_day1: sign('armour', amber),
   ui_qrmb_day2: sign('anvil', river),
   ui_qrmb_day3: sign('crossed-swords', vermilion),
   ui_qrmb_day4: sign('horse', jade),

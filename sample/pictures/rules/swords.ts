@@ -4,7 +4,7 @@ const { gold, river, vermilion } = colors;
 
 /** The holy swords. */
 export const pictures: Pictures = {
-  zc_sj: icon('sword-altar', river),
-  ui_shenjian_lu: icon('secret-book', vermilion),
+  zc_sj: icon('sword', river),
+  ui_shenjian_lu: icon('book', vermilion),
   ui_shenjian_zhuling: sign('soul', gold, 60),
 };

@@ -37,7 +37,7 @@ export const pictures: Pictures = {
   ui_tq_tq: icon('order', gold),
   ui_tq_banner: banner('尊享特权', 'order', plum, 696, 180),
   ui_tq_yjh: stamp('已激活', jade),
-  ui_tq_icon1: icon('running-ninja', amber, 116),
+  ui_tq_icon1: icon('run', amber, 116),
   ui_tq_icon2: icon('chest', gold, 116),
   ui_tq_icon3: icon('horse', jade, 116),
   ui_tq_icon4: icon('crown', vermilion, 116),
