@@ -70,6 +70,8 @@ export class ResultBasePanel extends BaseEuiView {
     const close = this.closeFunc;
     this.closeFunc = undefined;
     this.eff?.clearEff();
+    // Its rewards are given when it closes.
+    GG.ViewManager.getView('TipsView')?.hushGains();
     close?.();
   }
 

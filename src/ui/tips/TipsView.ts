@@ -20,6 +20,9 @@ const riseTime = 500;
 
 const TipsViewSkin = skin('TipsViewSkin', {}, group('lines', { horizontalCenter: 0, width: 0 }));
 
+/** Milliseconds in which a reward arrives that was asked for. */
+const arrival = 1000;
+
 /** The layer of toasts: lines appear in the middle of the screen, push the older ones up, and fade. */
 export class TipsView extends skinned(BaseEuiView, TipsViewSkin) {
   static override LAYER_LEVEL = LayerManager.UI_Tips;
@@ -29,6 +32,8 @@ export class TipsView extends skinned(BaseEuiView, TipsViewSkin) {
   private _live: TipsItem[] = [];
   private _spare: TipsItem[] = [];
   private _lastFrame = 0;
+  /** Until then gains are not told. */
+  private _quietUntil = 0;
   private readonly _notices = new EquipNotices(this.lines);
 
   override OnOpen(): void {
@@ -47,6 +52,11 @@ export class TipsView extends skinned(BaseEuiView, TipsViewSkin) {
     if (clock.addFrame(this._onFrame, this)) this._lastFrame = clock.now;
   }
 
+  /** The player has just read what he is given now. */
+  hushGains(): void {
+    this._quietUntil = clock.now + arrival;
+  }
+
   /** Tells of a good piece of equipment. */
   showEquip(item: ItemBaseData): void {
     this._notices.add(item);
@@ -59,7 +69,7 @@ export class TipsView extends skinned(BaseEuiView, TipsViewSkin) {
       line.y = Math.max(line.endPos, line.y - elapsed * line.speed);
       if (!line.advance(elapsed)) this._recycle(line);
     }
-    if (LayerManager.UI_Popup.showsGains) this._dropGains();
+    if (LayerManager.UI_Popup.showsGains || now < this._quietUntil) this._dropGains();
     const next = this._waiting.shift();
     if (next) this._create(next);
     if (!this._waiting.length && !this._live.length) clock.removeFrame(this._onFrame, this);

@@ -67,6 +67,19 @@ test('no line tells of what a window shows as gained, and power rises beneath it
   ui.stage.pass(40);
   expect(lines().map(({ lab }) => lab.text)).toEqual(['背包已满']);
   expect(power()).toBeGreaterThan(usual);
+
+  // A result gives its rewards when it has closed.
+  GG.ViewManager.close('GetRewardTips');
+  ui.stage.pass(2000);
+  ui.manager.getView('TipsView')!.hushGains();
+  ui.stage.pass(500);
+  gain();
+  ui.stage.pass(40);
+  expect(lines()).toEqual([]);
+  ui.stage.pass(1000);
+  gain();
+  ui.stage.pass(40);
+  expect(lines()).toHaveLength(1);
 });
 
 test('values in a toast are shown as they are', () => {
