@@ -5,7 +5,8 @@ import { DeblockType } from '../core/deblocking/DeblockType';
 import { MessageDef } from '../core/events/MessageDef';
 import { Claims } from '../core/helpers/Claims';
 import type { RewardEntry } from '../core/helpers/Util';
-import { MONEYCONST_TO_ITEMCOFIG, MoneyConst } from '../core/money/MoneyConst';
+import { MoneyConst } from '../core/money/MoneyConst';
+import { ownedOf } from '../core/money/ownedOf';
 import { BaseSystem } from '../core/registry/BaseSystem';
 import { GG } from '../core/registry/GG';
 import { C2sProtocol } from '../net/ids/c2s';
@@ -216,6 +217,6 @@ export class ShopManage extends BaseSystem {
 
   /** What the player has of a price: currencies that have an item, and items. */
   getBuyItemNums(id: number): number {
-    return MONEYCONST_TO_ITEMCOFIG.has(id) ? GG.actorModel.GetNum(id) : GG.UserBag.GetCount(id);
+    return ownedOf(undefined, id);
   }
 }

@@ -19,6 +19,9 @@ function canTakeCoin(): boolean {
   return takeCoinNum < most && fansData.some(({ gift, receive }) => gift && !receive);
 }
 
+/** The player has joined a guild, or left it. */
+const membership = [MessageDef.GANG_INIT, MessageDef.GANG_EXIT_NOTICE];
+
 const isInGuild = (): boolean => Boolean(GG.GangModel.myGangInfo?.mGangName);
 
 const hasPeaches = (): boolean => isInGuild() && (GG.GangModel.HasPantao() || GG.GangModel.HasPanTaoAward());
@@ -81,27 +84,20 @@ export const socialTags: TagRules = {
   },
   GangSkillTag: {
     id: TagType.GangSkill,
-    events: [
-      MessageDef.GANG_INIT,
-      MessageDef.GANG_EXIT_NOTICE,
-      MessageDef.GANG_SKILL_UP,
-      MessageDef.GANG_SKILL_LEARN_UP,
-      MessageDef.GUILD_CONTRIB_UPDATE,
-    ],
+    events: [...membership, MessageDef.GANG_SKILL_UP, MessageDef.GANG_SKILL_LEARN_UP, MessageDef.GUILD_CONTRIB_UPDATE],
     isRed: () => isInGuild() && GG.GangModel.CanGangSkillUpgrade(),
     start: () => GG.GangModel.sendGetSkillInfos(),
   },
   GangTaskTag: {
     id: TagType.GangTask,
-    events: [MessageDef.GANG_INIT, MessageDef.GANG_EXIT_NOTICE, MessageDef.GANG_UPDATA_PROTECTOR_INFO],
+    events: [...membership, MessageDef.GANG_UPDATA_PROTECTOR_INFO],
     isRed: () => isInGuild() && canProtectorRise(),
     start: () => GG.GangModel.sendGetSkillInfos(),
   },
   GangHomeTag: {
     id: TagType.GangHome,
     events: [
-      MessageDef.GANG_INIT,
-      MessageDef.GANG_EXIT_NOTICE,
+      ...membership,
       MessageDef.GANG_UPDATA_PROTECTOR_INFO,
       MessageDef.GANGMAP_UPDATE_EXCHANGEINFO,
       MessageDef.GANG_UPDATE_PANTAOINFO,
@@ -123,8 +119,7 @@ export const socialTags: TagRules = {
   GangInfoTag: {
     id: TagType.GangInfo,
     events: [
-      MessageDef.GANG_INIT,
-      MessageDef.GANG_EXIT_NOTICE,
+      ...membership,
       MessageDef.GANG_UPDATA_PROTECTOR_INFO,
       MessageDef.GANGMAP_UPDATE_EXCHANGEINFO,
       MessageDef.GANG_UPDATE_PANTAOINFO,
@@ -159,7 +154,7 @@ export const socialTags: TagRules = {
   },
   GangPantaoYuanTag: {
     id: TagType.GangPantaoYuan,
-    events: [MessageDef.GANG_INIT, MessageDef.GANG_EXIT_NOTICE, MessageDef.GANG_UPDATE_PANTAOINFO],
+    events: [...membership, MessageDef.GANG_UPDATE_PANTAOINFO],
     isRed: hasPeaches,
     start: () => GG.GangModel.SendGetPanTaoHuiInfo(),
   },

@@ -1,4 +1,5 @@
 import { Checker } from '../../../core/checks/Checker';
+import { ownedOf } from '../../../core/money/ownedOf';
 import { toRewards } from '../../../core/money/toRewards';
 import { GG } from '../../../core/registry/GG';
 import { button } from '../../../engine/ui/Button';
@@ -59,7 +60,7 @@ export class GeneralRecruitResultPanel extends skinned(BaseEuiView, GeneralRecru
     this.btnAgain.label = `再招${this.drawCount}次`;
     this.price.type = cost.id;
     this.price.price = cost.count;
-    this.price.setMyCount(cost.type === 0 ? GG.actorModel.GetNum(cost.id) : GG.UserBag.GetCount(cost.id));
+    this.price.setMyCount(ownedOf(cost.type, cost.id));
   }
 
   private _drawAgain(): void {
