@@ -150,6 +150,36 @@ export interface TestGameOptions {
   now?: number;
 }
 
+/** What the launcher was told. */
+const createLog = () => ({ alerts: [] as string[], steps: [] as string[], reloads: 0 });
+
+function createLauncher(
+  server: GameServer,
+  account: string,
+  role: string,
+  socket: Socket,
+  log: ReturnType<typeof createLog>,
+): Launcher {
+  return {
+    Main: {
+      UpdateLoadingUI: (isCount, text) => void (isCount || log.steps.push(text)),
+      ShowGame() {},
+      mConnectServerData: { id: 1, name: '桃园结义', ip: 'localhost:1' },
+      mToken: server.signIn(account),
+      lid: '1',
+      UserName: account,
+      mCreateRoleData: role ? { crn: role, crji: 0 } : undefined,
+    },
+    WindowData: {
+      alert: (text) => log.alerts.push(text),
+      Reload: () => log.reloads++,
+      _GetPlatformId: () => 1,
+      _GetResAddr: () => '',
+    },
+    Socket: Object.assign(Object.create(Socket), { ins: () => socket }),
+  };
+}
+
 /**
  * The whole client in Node.js, from its entry point into the game, against a stand-in server in the same process. The
  * client exists once in a page, so a test file starts one.
@@ -163,35 +193,14 @@ export async function startGame(options: TestGameOptions = {}): Promise<TestGame
   setStage(stage.stage);
   stage.stage.start();
   resources.reset(sampleLoader);
-  const account = options.account ?? 'tester';
-  const alerts: string[] = [];
+  const { account = 'tester', role = '赵云' } = options;
   const errors: unknown[] = [];
   setErrorReporter((error) => errors.push(error));
-  const steps: string[] = [];
-  let reloads = 0;
   let line: NearSocket | undefined;
   const nextBreak: Break = { after: 0, isWithin: false };
   const socket = new Socket(() => (line = new NearSocket(server, nextBreak)));
-  const nothing = () => {};
-  const launcher: Launcher = {
-    Main: {
-      UpdateLoadingUI: (isCount, text) => void (isCount || steps.push(text)),
-      ShowGame: nothing,
-      mConnectServerData: { id: 1, name: '桃园结义', ip: 'localhost:1' },
-      mToken: server.signIn(account),
-      lid: '1',
-      UserName: account,
-      mCreateRoleData: options.role === '' ? undefined : { crn: options.role ?? '赵云', crji: 0 },
-    },
-    WindowData: {
-      alert: (text) => alerts.push(text),
-      Reload: () => reloads++,
-      _GetPlatformId: () => 1,
-      _GetResAddr: () => '',
-    },
-    Socket: Object.assign(Object.create(Socket), { ins: () => socket }),
-  };
-  setLauncher(launcher);
+  const log = createLog();
+  setLauncher(createLauncher(server, account, role, socket, log));
   setHostPage({ __CONFIG__: { __CLIENT_CONFIG_PARAM__: options.switches ?? {} } });
 
   const pass = async (milliseconds: number) => {
@@ -222,8 +231,8 @@ export async function startGame(options: TestGameOptions = {}): Promise<TestGame
     ...screen,
     server,
     stage,
-    alerts,
-    steps,
+    alerts: log.alerts,
+    steps: log.steps,
     errors,
     pass,
     until,
@@ -243,7 +252,7 @@ export async function startGame(options: TestGameOptions = {}): Promise<TestGame
       GG.ViewManager.close('FateMainPanel');
     },
     player,
-    reloads: () => reloads,
+    reloads: () => log.reloads,
     cut: () => line?.close(),
     silence: () => void Object.assign(line!, { isDead: true }),
     cutAfter: (after, isWithin = false) => void Object.assign(nextBreak, { after, isWithin }),
