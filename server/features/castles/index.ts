@@ -1,9 +1,6 @@
 import { castleBattle as place } from '../../../sample/dungeons/castles';
-import { GuildCastleBaseConfig, GuildCastleInfoConfig, GuildCastleRewardConfig } from '../../../sample/tables/castles';
-import { overlord } from '../../../sample/titles';
+import { GuildCastleBaseConfig, GuildCastleInfoConfig } from '../../../sample/tables/castles';
 import { FightType } from '../../../src/battle/constants/FightType';
-import type { RewardEntry } from '../../../src/core/helpers/Util';
-import type { Sproto } from '../../../src/net/schema';
 import type { Battle } from '../../battle/Battle';
 import { enterDungeon } from '../../battle/dungeon';
 import { refuseFighters } from '../../battle/hall';
@@ -12,36 +9,19 @@ import type { Feature } from '../../game/feature';
 import type { GameServer } from '../../game/GameServer';
 import { dailySlice, type Player, perServer } from '../../game/Player';
 import { daySeconds } from '../../game/times';
-import type { Actor } from '../../game/World';
 import { pay } from '../../goods/trade';
-import { tellTitles } from '../appearance';
 import { currency } from '../character';
 import { refuseLocked } from '../functions';
 import { earn } from '../guild/funds';
-import { guildOf } from '../guild/own';
-import { allGuilds, findGuild, guildFor, guildWith, memberIn } from '../guild/state';
-import { wardrobe } from '../wardrobe';
+import { allGuilds, guildFor, guildWith } from '../guild/state';
+import { finish, honour, tellHonours } from './honours';
+import { findCastle, tellCastle, tellCastles, tellRanks, watchers } from './news';
 import { award, takePrizes } from './prizes';
-import {
-  attackersOf,
-  type Castle,
-  guildsByScore,
-  hoursOf,
-  isRunning,
-  isUnsettled,
-  playersByDamage,
-  siegeOf,
-  strike,
-  wholeLife,
-} from './siege';
+import { type Castle, hoursOf, isRunning, isUnsettled, siegeOf, strike, wholeLife } from './siege';
 
-const { challengecnt, buycnt, buycost, dayreward } = GuildCastleBaseConfig;
-const [ofPlayers, ofGuilds] = [1, 2];
-const [worship, claim] = [1, 2];
+const { challengecnt, buycnt, buycost } = GuildCastleBaseConfig;
 const opened = 1;
 const fields = [1, 2, 3, 4, 5];
-const shownPlaces = 50;
-const shownGuilds = 4;
 /** By the size of the castle: for whom its guard is an equal, and how often he must be beaten until it falls. */
 const powers = [0, 9000, 40_000, 160_000];
 const victories = [0, 4, 8, 12];
@@ -50,9 +30,6 @@ const pause = 45;
 const spared = 3000;
 
 const challengesOf = dailySlice('castleChallenges', () => ({ used: 0, bought: 0 }));
-const honours = dailySlice('castleHonours', () => ({ hasWorshipped: false, hasClaimed: false }));
-/** Players who look at the map. */
-const watchers = perServer(() => new Set<Player>());
 const raids = perServer(() => ({ next: 0, done: 0 }));
 
 /** The battle that is on, or else the next one. */
@@ -69,58 +46,6 @@ function tellStatus(player: Player): void {
     hastimes: used,
     buytimes: bought,
   });
-}
-
-function tellHonours(player: Player): void {
-  const { hasWorshipped, hasClaimed } = honours(player);
-  const { guildid, guildname, ...worshipinfo } = siegeOf(player.server).winner ?? {};
-  player.push('sc_guild_castle_worship_info', {
-    hasworship: hasWorshipped,
-    hasreward: hasClaimed,
-    ...(guildid && { guildid, guildname, worshipinfo }),
-  });
-}
-
-/** The guilds that did most, with what they attack. */
-function linesOf(server: GameServer): Sproto['guild_castle_attacker'][] {
-  const { aims, castles } = siegeOf(server);
-  const stands = (id: number) => castles.some((castle) => castle.id === id && castle.life > 0);
-  const guilds = guildsByScore(server).slice(0, shownGuilds);
-  return guilds.map(([id]) => ({ guildname: findGuild(server, id)!.name, castleids: (aims[id] ?? []).filter(stands) }));
-}
-
-function tellCastles(server: GameServer, players: Iterable<Player> = watchers(server)): void {
-  const castleinfos = siegeOf(server).castles.map(({ id, life, owner }) => {
-    return { castleid: id, hpperc: life, guildid: owner, guildname: findGuild(server, owner)?.name ?? '' };
-  });
-  const guildinfos = linesOf(server);
-  for (const player of players) {
-    player.push('sc_guild_castle_infos', { castleinfos });
-    player.push('sc_guild_castle_lines', { guildinfos });
-  }
-}
-
-const findCastle = (player: Player, id: number | undefined): Castle =>
-  siegeOf(player.server).castles.find((castle) => castle.id === id) ?? player.refuse('没有这座城池');
-
-function tellCastle(player: Player, id: number | undefined): void {
-  const castle = findCastle(player, id);
-  const all = wholeLife - castle.life;
-  const ranks = attackersOf(player.server, castle).map(({ guild, damage }) => {
-    return { guildname: guild.name, dpercent: Math.round((wholeLife * damage) / all) };
-  });
-  player.push('sc_guild_castle_get_info', { castleid: castle.id, hpperc: castle.life, ranks });
-}
-
-function tellRanks(player: Player, ranktype: number | undefined): void {
-  const { server } = player;
-  const damagerank = playersByDamage(server).map(([id, damage]) => ({
-    name: server.world.findActor(id)?.name,
-    damage,
-  }));
-  const scorerank = guildsByScore(server).map(([id, score]) => ({ guildname: findGuild(server, id)!.name, score }));
-  const ranking = ranktype === ofPlayers ? { damagerank: damagerank.slice(0, shownPlaces) } : { scorerank };
-  player.push('sc_guild_castle_rank_info', { ranktype: ranktype === ofPlayers ? ofPlayers : ofGuilds, ...ranking });
 }
 
 /** Everybody who has helped gets his share of a castle that has fallen. */
@@ -188,57 +113,6 @@ function buy(player: Player): void {
   pay(player, [{ type: 0, id: currency.yuanbao, count: buycost[own.bought] ?? buycost.at(-1)! }]);
   own.bought++;
   tellStatus(player);
-}
-
-const winnersReward = (): readonly RewardEntry[] => GuildCastleRewardConfig[ofGuilds]![0]!.reward;
-
-function honour(player: Player, optype: number | undefined): void {
-  const { winner } = siegeOf(player.server);
-  if (!winner) player.refuse('暂无霸主');
-  const own = honours(player);
-  if (optype === worship && !own.hasWorshipped) {
-    earn(player, dayreward);
-    own.hasWorshipped = true;
-  } else if (optype === claim && !own.hasClaimed && guildOf(player).id === winner.guildid) {
-    earn(player, winnersReward());
-    own.hasClaimed = true;
-  } else player.refuse('奖励已领取');
-  tellHonours(player);
-}
-
-function crown(server: GameServer, actor: Actor): void {
-  const { titles } = wardrobe({ actor });
-  const [, end] = hoursOf(server);
-  const titleEndTime = server.time < end ? end : end + daySeconds;
-  const others = titles.filter(({ titleid }) => titleid !== overlord);
-  titles.splice(0, Infinity, ...others, { titleid: overlord, titleEndTime });
-  const player = server.playerOf(actor);
-  if (player) tellTitles(player);
-}
-
-/** The best of the guild with most points is the overlord until the next evening. */
-function finish(server: GameServer): void {
-  const siege = siegeOf(server);
-  const guilds = guildsByScore(server);
-  const players = playersByDamage(server);
-  siege.isOver = true;
-  siege.aims = {};
-  const prizeOf = (kind: number, place: number) => {
-    const rows = GuildCastleRewardConfig[kind]!;
-    return (rows[place] ?? rows.at(-1)!).reward;
-  };
-  for (const [place, [id]] of players.entries()) award(server, id, prizeOf(ofPlayers, place));
-  for (const [place, [id]] of guilds.entries()) {
-    const members = findGuild(server, id)!.members.filter((member) => siege.players[member.id]);
-    for (const member of members) award(server, member.id, prizeOf(ofGuilds, place));
-  }
-  const guild = findGuild(server, guilds[0]?.[0]);
-  if (!guild) return;
-  const best = players.find(([id]) => memberIn(guild, id))?.[0] ?? guild.members[0]?.id;
-  const actor = server.world.findActor(best);
-  if (!actor) return;
-  siege.winner = { guildid: guild.id, guildname: guild.name, sex: actor.sex, playername: actor.name };
-  crown(server, actor);
 }
 
 /** Attacks by guilds of bots. */

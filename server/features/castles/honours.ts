@@ -1,0 +1,81 @@
+import { GuildCastleBaseConfig, GuildCastleRewardConfig } from '../../../sample/tables/castles';
+import { overlord } from '../../../sample/titles';
+import type { RewardEntry } from '../../../src/core/helpers/Util';
+import type { GameServer } from '../../game/GameServer';
+import { dailySlice, type Player } from '../../game/Player';
+import { daySeconds } from '../../game/times';
+import type { Actor } from '../../game/World';
+import { tellTitles } from '../appearance';
+import { earn } from '../guild/funds';
+import { guildOf } from '../guild/own';
+import { findGuild, memberIn } from '../guild/state';
+import { wardrobe } from '../wardrobe';
+import { award } from './prizes';
+import { guildsByScore, hoursOf, playersByDamage, siegeOf } from './siege';
+
+const { dayreward } = GuildCastleBaseConfig;
+const [ofPlayers, ofGuilds] = [1, 2];
+const [worship, claim] = [1, 2];
+
+const honours = dailySlice('castleHonours', () => ({ hasWorshipped: false, hasClaimed: false }));
+
+export function tellHonours(player: Player): void {
+  const { hasWorshipped, hasClaimed } = honours(player);
+  const { guildid, guildname, ...worshipinfo } = siegeOf(player.server).winner ?? {};
+  player.push('sc_guild_castle_worship_info', {
+    hasworship: hasWorshipped,
+    hasreward: hasClaimed,
+    ...(guildid && { guildid, guildname, worshipinfo }),
+  });
+}
+
+const winnersReward = (): readonly RewardEntry[] => GuildCastleRewardConfig[ofGuilds]![0]!.reward;
+
+export function honour(player: Player, optype: number | undefined): void {
+  const { winner } = siegeOf(player.server);
+  if (!winner) player.refuse('暂无霸主');
+  const own = honours(player);
+  if (optype === worship && !own.hasWorshipped) {
+    earn(player, dayreward);
+    own.hasWorshipped = true;
+  } else if (optype === claim && !own.hasClaimed && guildOf(player).id === winner.guildid) {
+    earn(player, winnersReward());
+    own.hasClaimed = true;
+  } else player.refuse('奖励已领取');
+  tellHonours(player);
+}
+
+function crown(server: GameServer, actor: Actor): void {
+  const { titles } = wardrobe({ actor });
+  const [, end] = hoursOf(server);
+  const titleEndTime = server.time < end ? end : end + daySeconds;
+  const others = titles.filter(({ titleid }) => titleid !== overlord);
+  titles.splice(0, Infinity, ...others, { titleid: overlord, titleEndTime });
+  const player = server.playerOf(actor);
+  if (player) tellTitles(player);
+}
+
+/** The best of the guild with most points is the overlord until the next evening. */
+export function finish(server: GameServer): void {
+  const siege = siegeOf(server);
+  const guilds = guildsByScore(server);
+  const players = playersByDamage(server);
+  siege.isOver = true;
+  siege.aims = {};
+  const prizeOf = (kind: number, place: number) => {
+    const rows = GuildCastleRewardConfig[kind]!;
+    return (rows[place] ?? rows.at(-1)!).reward;
+  };
+  for (const [place, [id]] of players.entries()) award(server, id, prizeOf(ofPlayers, place));
+  for (const [place, [id]] of guilds.entries()) {
+    const members = findGuild(server, id)!.members.filter((member) => siege.players[member.id]);
+    for (const member of members) award(server, member.id, prizeOf(ofGuilds, place));
+  }
+  const guild = findGuild(server, guilds[0]?.[0]);
+  if (!guild) return;
+  const best = players.find(([id]) => memberIn(guild, id))?.[0] ?? guild.members[0]?.id;
+  const actor = server.world.findActor(best);
+  if (!actor) return;
+  siege.winner = { guildid: guild.id, guildname: guild.name, sex: actor.sex, playername: actor.name };
+  crown(server, actor);
+}
