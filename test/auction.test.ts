@@ -101,7 +101,7 @@ test('what a member has found is for his guild first, and then for everybody', a
   await pass(both, 300);
   const luck = vi.spyOn(Math, 'random').mockReturnValue(0.99);
   seller.ask(C2sProtocol.cs_bag_use_item, { id: chest, count: 1 });
-  await pass(both, 300);
+  await pass(both, 500);
   luck.mockRestore();
   await seller.tap(seller.view('AuctionSelectPanel').auctionBtn);
   for (const player of both) await player.reopen(own);

@@ -17,9 +17,11 @@ beforeAll(async () => {
 test('functions that open are celebrated one after the other, and their rewards are given once', async () => {
   await game.pass(1200);
   game.server.runCommand(game.player(), 'level 20');
-  await game.pass(1500);
+  await game.until(() => game.isOpen('FateMainPanel'));
 
   const notice = game.view('FateMainPanel');
+  // This tap was meant for what the window has just covered.
+  await game.tap(notice);
   expect(notice.labText.text).toBe('时装');
   await game.tap(notice);
   expect(notice.labText.text).toBe('称号');

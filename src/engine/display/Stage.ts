@@ -14,6 +14,9 @@ export const StageEvent = {
   CARD_GONE: 'cardGone',
 } as const;
 
+/** Milliseconds within which the second tap of a double tap comes. */
+const doubleTap = 300;
+
 /** The root of the display tree. */
 export class Stage extends Container {
   /** Whether something changed since the renderer last drew it. */
@@ -38,7 +41,7 @@ export class Stage extends Container {
   }
 
   /** Ignores taps for so many milliseconds: the player aimed at what was there before. */
-  rest(time: number): void {
+  rest(time = doubleTap): void {
     this._restsUntil = clock.now + time;
   }
 

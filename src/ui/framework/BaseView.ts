@@ -30,9 +30,6 @@ export interface PanelClass {
   GET_TAB_DATAS?(...args: unknown[]): TabViewData[];
 }
 
-/** Milliseconds in which the second tap of a double one comes. */
-const doubleTap = 300;
-
 /** How far up a panel looks for the window that it stands in. */
 const windowSearchDepth = 10;
 
@@ -141,7 +138,7 @@ export class BaseView extends listening(UIComponent) {
    * double one was meant for what was there before: it does nothing.
    */
   restTaps(): void {
-    if (presentTap()) this.stage?.rest(doubleTap);
+    if (presentTap()) this.stage?.rest();
   }
 
   removeEvents(): void {

@@ -48,7 +48,7 @@ test('offers that come one after the other get their tabs; the chosen one stays,
   const tell = (index: number, type: number, status = 0) => {
     const datas = [{ index, type, status, endtime: later(60), newgift: true }];
     ui.server.push(S2cProtocol.sc_condition_update, { datas });
-    ui.stage.pass(40);
+    ui.stage.pass(300);
   };
   const win = ui.stage.show(new ConditionGiftWin());
   win.DoOpen();

@@ -23,16 +23,13 @@ const ComTreasureSkin = huntSkin(
 export class ComTreasureBase extends skinned(TreasurePage, ComTreasureSkin) {
   override OnOpen(): void {
     super.OnOpen();
+    this.item.setCallBack(this._tapReward, this);
     this.list.dataProvider = new ArrayCollection([...(this.pool.showitem ?? [])]);
   }
 
-  override UpdateContent(): void {
-    super.UpdateContent();
-    this.item.setCallBack(this._tapReward, this);
-  }
-
-  /** Until it can be taken, a tap describes it. */
+  /** Until it can be taken, a tap describes it. The icon drops its callback with each tap, so it is set again. */
   private _tapReward(): void {
+    this.item.setCallBack(this._tapReward, this);
     if (this.progress.canTake) this.takeReward();
     else this.item.showDetail();
   }
