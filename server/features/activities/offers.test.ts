@@ -153,6 +153,18 @@ test('what was paid for on a day and not taken comes by mail on the next one', (
   expect(rewards).toHaveLength(3);
 });
 
+test('the last day of an activity is paid by mail, the days after it are not', () => {
+  const { player, pay, nextDay } = start();
+  const sent = () => mailbox(player).mails.filter(({ title }) => title === '每日累充').length;
+  nextDay(59);
+  pay(902);
+  nextDay();
+  expect(sent()).toBe(1);
+  pay(902);
+  nextDay();
+  expect(sent()).toBe(1);
+});
+
 test('nobody is paid for an event that was over before he came', () => {
   const { player, awards, nextDay } = start();
   campaign(player).stage = 30;

@@ -53,9 +53,10 @@ function restOf(own: OwnActivity<Today, Tier[]>): Tier[] {
   );
 }
 
-/** The tiers taken today. Those of the day before that are left come by mail. */
+/** The tiers taken today. Those of the day before that are left come by mail. Days after the activity count as none. */
 function takenOf(own: OwnActivity<Today, Tier[]>): number[] {
-  const { day, player, run, state } = own;
+  const { player, run, state } = own;
+  const day = own.isInTime ? own.day : 0;
   if (state.day === day) return state.taken;
   const rest = restOf(own);
   Object.assign(state, { day, taken: [] });
