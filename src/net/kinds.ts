@@ -14,7 +14,8 @@ const notFree = /reward|award|inspire|boss_send_msg/i;
 /** Requests for rewards and settings. They cost nothing, so only an identical one has to wait. */
 const single = [
   /reward|award|awrad|_invite_|friendcoin|_(signin_req|accu_login_get|bonus_open|getTask|dispatch_finish)$/i,
-  /wear|outbound|adorn|_set|_(change|change_avatar|clothes|equip|add_follow|guild_join)$/i,
+  /wear|outbound|adorn|_set|_(change|change_avatar|clothes|equip|equip_turnjob)$/i,
+  /_(add_follow|guild_join|bagua_skill|dunshutower_experience)$/,
 ];
 /** Exceptions from `single`: they cost something. */
 const paid = /^cs_(chibibattle_getReward|rechargew_getawards|vip_active_awards|compound_equip|equip_quick_wear)$/;
