@@ -5,7 +5,7 @@ import { setTables } from '../config/testing';
 import { DeblockingType } from '../core/deblocking/DeblockingType';
 import { startKernel } from '../core/testing';
 import type { PanelClass } from '../ui/framework/BaseView';
-import { tabIndexOf } from '../ui/framework/tabIndexOf';
+import { tabIndexOf } from '../ui/framework/UIViewFactory';
 import { registeredWindows } from '../ui/framework/windowClasses';
 import { ViewIndexDef } from '../ui/navigation/constants/ViewIndexDef';
 import { fightWindows } from '../ui/navigation/fightWindows';

@@ -6,8 +6,8 @@ import { BaseView, type PanelClass } from './BaseView';
 import { TabEuiView } from './TabEuiView';
 import type { TabView } from './TabView';
 import type { TabViewData } from './TabViewData';
-import { tabIndexOf } from './tabIndexOf';
 import { ButtonListItem } from './tabItems';
+import { UIViewFactory } from './UIViewFactory';
 import type { AnyClass } from './windowClasses';
 import type { PanelName } from './windows';
 
@@ -65,7 +65,7 @@ export class BaseListView extends BaseView {
   /** Index of a page's tab, of the tab that this opening aims at, or 0. */
   GetTabIndex(tab: AnyClass | undefined = this.__tar_cls_cache__): number {
     if (!this.mTabView) return 0;
-    const index = tab ? Math.max(0, tabIndexOf(this, tab)) : 0;
+    const index = UIViewFactory.getIndex(this, tab);
     return this.tabList && !this.mTabView.CheckIsShow(index) ? this.mTabView.GetBeginIndex() : index;
   }
 

@@ -19,9 +19,9 @@ import type { BaseView } from './BaseView';
 import { TabEuiView } from './TabEuiView';
 import type { TabView } from './TabView';
 import type { TabViewData } from './TabViewData';
-import { tabIndexOf } from './tabIndexOf';
 import type { TabMenuBarItemBase } from './tabItems';
 import { WindowTabBarItem } from './tabItems';
+import { tabIndexOf, UIViewFactory } from './UIViewFactory';
 import { WindowBgType, windowBackgrounds } from './WindowBgType';
 import type { AnyClass } from './windowClasses';
 import type { PanelName } from './windows';
@@ -155,7 +155,7 @@ export class CommonWindowBase extends Component {
     const stack = this.viewStack;
     // Some windows have further tabs before those that their class names.
     const own = target ? (stack?.FindTabIndex(target) ?? -1) : -1;
-    const known = Math.max(0, target ? tabIndexOf(window, target) : this._index);
+    const known = Math.max(0, UIViewFactory.getIndex(window, target ?? this._index));
     const index = own >= 0 ? own : known;
     return stack && !stack.CheckIsShow(index) && stack.length ? stack.GetBeginIndex() : index;
   }

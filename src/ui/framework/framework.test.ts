@@ -23,7 +23,7 @@ import { LayerManager, ViewLayerLevel } from './LayerManager';
 import { GameMapChildType, mapHost, setMapHost } from './mapHost';
 import { PopupView, popupSkin } from './PopupView';
 import { tabsOf } from './TabViewData';
-import { tabIndexOf } from './tabIndexOf';
+import { UIViewFactory } from './UIViewFactory';
 import { registeredWindows, registerWindowClass } from './windowClasses';
 import type { WindowName } from './windows';
 
@@ -237,7 +237,8 @@ test('an open window is led to another page, and told again when it is asked for
 });
 
 test('a page within a page is reached by its class, from the window down', () => {
-  expect([General, NestPage, Role].map((owner) => tabIndexOf(owner, InnerPage))).toEqual([1, 2, -1]);
+  expect([General, NestPage, Role].map((owner) => UIViewFactory.getIndex(owner, InnerPage))).toEqual([1, 2, 0]);
+  expect([3, undefined].map((tab) => UIViewFactory.getIndex(General, tab))).toEqual([3, 0]);
   const { commonWindowBg: frame } = ui.manager.openUI(General, InnerPage) as General;
   ui.stage.pass(20);
   expect(log).toEqual(['NestPage.OnOpen', 'InnerPage.OnOpen', 'InnerPage.OnResume']);
