@@ -136,6 +136,37 @@ const ride: Quest = {
   steps: [tracker, at(50011, 2), at(50011, 100)],
 };
 
+/** Between the twentieth stage and the next chapters he needs some levels: what he has already grows on. */
+const growOn: readonly Quest[] = [
+  {
+    ...grow(
+      1131,
+      '宝马良驹',
+      '把坐骑培养到3阶',
+      [Goal.GUIDE_50010, 3],
+      50011,
+      exp(8000),
+      training(20_000),
+      coins(20_000),
+    ),
+    steps: ride.steps,
+  },
+  train(1132, '百战之将', 20, 1, exp(8000), item(growths.halo.step, 20)),
+  stage(1133, 21, exp(6000), coins(40_000)),
+  grow(1134, '光华夺目', '把光环培养到3阶', [Goal.GUIDE_330002, 3], 520001, exp(8000), item(recruiting, 10)),
+  {
+    ...recruit,
+    id: 1135,
+    name: '广纳贤才',
+    desc: '招募20次武将',
+    goal: [Goal.GUIDE_1052, 20],
+    showAward: [exp(8000), item(growths.guard.step, 20)],
+  },
+  stage(1136, 22, exp(6000), coins(40_000)),
+  grow(1137, '灵宠长成', '把守护培养到3阶', [Goal.GUIDE_350002, 3], 340001, exp(8000), item(growths.weapon.step, 20)),
+  grow(1138, '神兵砺锋', '把神兵培养到3阶', [Goal.GUIDE_470002, 3], 210001, exp(8000), item(breakthrough, 10)),
+];
+
 /** One tap puts everything on, another leads to where it grows. Hard to find, so the guide begins each time. */
 const formation = at(3, 1);
 const equip: Quest = {
@@ -331,7 +362,8 @@ const quests: readonly Quest[] = [
   enter(1130, '群雄逐鹿', '挑战1次全民首领', Goal.GUIDE_60030, 60030, publicBosses, exp(4000), item(recruiting, 10)),
   stage(1118, 18, exp(4000), coins(60_000), relic(203), item(traveller, 30)),
   grow(1119, '登堂入室', '把任意技能升到10级', [Goal.GUIDE_690000, 10], 10051, exp(4000), item(breakthrough, 10)),
-  stage(1120, 20, exp(5000), item(200014)),
+  stage(1120, 20, exp(5000), item(200014), item(growths.ride.step, 20)),
+  ...growOn,
   stage(1121, 25, exp(8000), item(recruiting, 20), relic(301), item(traveller, 50)),
   comradesInArms,
   stage(1122, 30, exp(12_000), item(200014, 2), item(200036, 5), item(plateOf(0), 2), item(ironSand, 20)),
