@@ -225,6 +225,14 @@ export const GainItemConfig: Sample<'GainItemConfig'> = {
       { typeId: QuickBuy, gainWay: [['元宝商城', [1001], 1], ...waysToWin(id)] },
     ]),
   ),
+  [MoneyConst.exp]: {
+    typeId: QuickBuy,
+    gainWay: [
+      ['经验副本', [80006]],
+      ['快速扫荡', [3015]],
+      ['每日活动', [1037]],
+    ],
+  },
   1: {
     typeId: QuickBuy,
     gainWay: [

@@ -84,7 +84,7 @@ export class ShopGoodsWarn extends skinned(PopupView, GainGoodsSkin) {
 
   /** Without an id or an amount the last one stays. */
   setData(goodsId?: number, amount?: number): void {
-    this._goodsId = goodsId || this._goodsId;
+    this._goodsId = goodsId ?? this._goodsId;
     this._wanted = amount ?? this._amount;
     this._refresh();
     addGetWays(this._goodsId, this.tipsList, noWay());
