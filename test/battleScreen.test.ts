@@ -125,16 +125,24 @@ test('what the player uses by itself stops with the result', async () => {
   await until(() => !game.isOpen('BaguaSkillShowPanel'));
   const { baguaSkill } = fight();
   expect(baguaSkill!.isCoolCD).toBe(true);
+  const splashes = async () => {
+    for (const { skill } of fight().getSkillJoint().values()) skill.cd = 1;
+    if (baguaSkill) baguaSkill.cd = 1;
+    const seen: string[] = [];
+    for (let passed = 0; passed < 3000; passed += 100) {
+      await pass(100);
+      for (const name of ['HeJiEffectPanel', 'BaguaSkillShowPanel'] as const) if (game.isOpen(name)) seen.push(name);
+    }
+    return seen;
+  };
+  await until(() => !game.isOpen('HeJiEffectPanel'));
+  const [lastWords] = Object.values(GG.Config.InstanceBaseConfig!.exitDrama!);
+  GG.ViewManager.open('StoryDialogBaseView', lastWords!);
+  expect([await splashes(), fight().isFighting()]).toEqual([[], true]);
+  GG.ViewManager.close('StoryDialogBaseView');
   battleOf(game.player())!.end(true);
   await until(() => !fight().isFighting());
-  for (const { skill } of fight().getSkillJoint().values()) skill.cd = 1;
-  if (baguaSkill) baguaSkill.cd = 1;
-  const splashes: string[] = [];
-  for (let passed = 0; passed < 3000; passed += 100) {
-    await pass(100);
-    for (const name of ['HeJiEffectPanel', 'BaguaSkillShowPanel'] as const) if (game.isOpen(name)) splashes.push(name);
-  }
-  expect(splashes).toEqual([]);
+  expect(await splashes()).toEqual([]);
   await until(() => !fight().isInMap(), 15_000);
   await pass(500);
   GameConst.AutoJoint = false;

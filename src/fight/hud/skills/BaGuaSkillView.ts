@@ -9,6 +9,7 @@ import { progressBar } from '../../../engine/ui/ProgressBar';
 import { image } from '../../../engine/ui/parts';
 import { part, skin, skinned } from '../../../engine/ui/skin';
 import { BaseView } from '../../../ui/framework/BaseView';
+import { canUseSkills } from './canUseSkills';
 
 const STEP = 100;
 
@@ -65,7 +66,7 @@ export class BaGuaSkillView extends skinned(BaseView, BaguaSkillSkin) {
 
   private _cast(skill: ThingSkillInfo): void {
     const { ctl } = this;
-    if (!ctl || ctl.stcl.isBagua || !GG.getFightModel()?.isFighting()) return;
+    if (!ctl || ctl.stcl.isBagua || !canUseSkills()) return;
     const player = ctl.atr.findEntity(ctl.dataCache.getMainPlayer());
     // In battles where players take turns, the current one may be someone else.
     if (player?.data?.isSelf) ctl.dpc.dispatch('SkillBagua', skill, player);

@@ -15,6 +15,7 @@ import type { List } from '../../../engine/ui/List';
 import { GeneralModelType } from '../../../general/constants/GeneralModelType';
 import { features, type HandPointer } from '../../../ui/navigation/features';
 import { GameConst } from '../../GameConst';
+import { canUseSkills } from './canUseSkills';
 import { FubenSkillItem } from './FubenSkillItem';
 
 /** A last use so long ago that the skill is ready. */
@@ -112,7 +113,7 @@ export class FubenSkillView implements Partial<FightListener> {
       return;
     }
     const owner = this.ctl?.atr.findEntity(handler ?? 0);
-    if (!owner || !GG.getFightModel()?.isFighting()) return;
+    if (!owner || !canUseSkills()) return;
     item.btnOnEft();
     if (this._hand && !GG.GuideUtil.isOnlyOneTime) {
       GG.GuideUtil.isOnlyOneTime = true;
