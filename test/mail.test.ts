@@ -1,16 +1,24 @@
-import { expect, test } from 'vitest';
+import { beforeAll, expect, test } from 'vitest';
 import { sendMail } from '../server/features/mail/box';
-import { ingots } from '../server/goods/trade';
+import { freeCells, putItem } from '../server/goods/bag';
+import { ingots, item } from '../server/goods/trade';
+import type { RewardEntry } from '../src/core/helpers/Util';
 import { GG } from '../src/core/registry/GG';
 import { escapeMarkup } from '../src/core/text/escapeMarkup';
 import { GameMapType } from '../src/scene/constants/GameMapType';
 import { GameScene } from '../src/scene/map/GameScene';
 import { MailListPanel } from '../src/social/mail/ui/MailListPanel';
-import { startGame } from './client';
+import { startGame, type TestGame } from './client';
 import { textsIn } from './texts';
 
+const sword = 100100;
+let game: TestGame;
+
+beforeAll(async () => {
+  game = await startGame();
+});
+
 test('a mail comes, lights its button, is read, and gives its gifts once', async () => {
-  const game = await startGame();
   GameScene.SetShowState(GameMapType.MainCity);
   await game.pass(500);
   const { youjianBtn } = game.view('GameCityPanel');
@@ -48,4 +56,29 @@ test('a mail comes, lights its button, is read, and gives its gifts once', async
     youjianBtnDot: youjianBtn.redPoint.visible,
     errors: game.errors,
   }).toEqual({ isShown: true, youjianBtnDot: false, errors: [] });
+});
+
+test('with a full bag money comes all the same, while goods wait for room', async () => {
+  const player = game.player();
+  const send = (gift: RewardEntry) => {
+    sendMail(game.server, player.actor, { title: '奖励', text: '', rewards: [gift] });
+  };
+  send(ingots(7));
+  send(item(sword));
+  while (freeCells(player)) putItem(player, sword, 1);
+  await game.pass(300);
+  await game.open('FriendMainPanel');
+  const { btnGetAll } = await game.turnTo(MailListPanel);
+  const { yb } = GG.actorModel;
+  const take = async () => {
+    await game.tap(btnGetAll);
+    const isAsked = game.isOpen('WarnWin');
+    GG.ViewManager.close('WarnWin');
+    return [GG.actorModel.yb - yb, isAsked, GG.MailModel.getMailByReceive().length];
+  };
+  expect(await take()).toEqual([7, true, 1]);
+  send(ingots(8));
+  await game.pass(300);
+  expect(await take()).toEqual([15, true, 1]);
+  expect(game.errors).toEqual([]);
 });

@@ -98,6 +98,7 @@ test('ten generals are recruited; with them one gains a star, and the others are
   const owned = count();
   await game.tap(stars.btnUp);
   expect([count(), game.isOpen('GeneralCompDetailsPanel')]).toEqual([owned, true]);
+  expect(Number(game.view('GeneralCompDetailsPanel').power.label.text)).toBe(rising.GetMainInfoPower());
   await game.tap(game.view('GeneralCompDetailsPanel').btnUp);
   expect({
     mstar: rising.mstar,

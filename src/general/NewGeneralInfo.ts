@@ -131,6 +131,11 @@ export class NewGeneralInfo extends GrowthRecord {
     return own + GG.genGemModel.getGeneralGemPower(this.mPetDbid);
   }
 
+  /** The same if he had other attributes in the place of some of his own. */
+  GetPowerWith(other: Attributes, own: Attributes): number {
+    return this.GetMainInfoPower() - ItemConfig.CalcAttrScoreValue(own) + ItemConfig.CalcAttrScoreValue(other);
+  }
+
   /** In the formation: with what belongs to his place, but without his gems. */
   GetZhenRongPower(): number {
     const own = ItemConfig.CalcAttrScoreValue(this.GetGeneralAllAttrs()) + this.GetSkillPower();

@@ -1,4 +1,5 @@
 import type { RewardEntry } from '../../../src/core/helpers/Util';
+import { isMoney } from '../../../src/core/money/MoneyConst';
 import type { GameServer } from '../../game/GameServer';
 import { slice } from '../../game/Player';
 import type { Actor } from '../../game/World';
@@ -23,12 +24,13 @@ export interface Mail extends Required<Letter> {
 /** The newest first. */
 export const mailbox = slice('mail', () => ({ lastHandle: 0, mails: [] as Mail[] }));
 
-export const headerOf = ({ handle, title, sentAt: times, isRead, isTaken }: Mail) => ({
+export const headerOf = ({ handle, title, sentAt: times, isRead, isTaken, rewards }: Mail) => ({
   handle,
   title,
   times,
   type: Number(isRead),
   receive: Number(isTaken),
+  isMoney: rewards.every(({ type, id }) => isMoney(type, id)),
 });
 
 /** Also reaches somebody who is away: he finds it when he comes back. */

@@ -9,9 +9,12 @@ import { TaskState } from '../quest/constants/TaskState';
 import { tellStory } from './fieldStory';
 import { GuideConst } from './GuideConst';
 import { GuideHand } from './GuideHand';
+import { guidedPanels } from './guidedPanels';
 import { NO_GUIDE, Pointer, raiseAbove, StepRunner } from './StepRunner';
 import type { GuideStep } from './tables';
 
+/** Where guides find the current quest. */
+const quests = { panel: 1, pos: 1 } as const;
 /** After this guide the hand shows where the next quest waits. */
 const toTheQuests = 7;
 
@@ -75,11 +78,26 @@ export class GuideUtil extends StepRunner implements Partial<FightListener> {
     this.Guide(index - 1);
   }
 
+  /**
+   * Opens the first window to which a guide leads, and goes on there: for a tap on the quest, unless the quest is the
+   * guide's own first step.
+   */
+  TakeWay(guideId: number): void {
+    const steps = Object.values(GG.Config.GuideStepConfig[guideId] ?? {}) as GuideStep[];
+    if (steps[0]?.panel === quests.panel && steps[0].pos === quests.pos) return;
+    for (const { panel, index } of steps) {
+      const [window, page] = guidedPanels[panel] ?? [];
+      if (!window || GG.ViewManager.isShow(window)) continue;
+      if (GG.ViewManager.openUI(window, page)) this.ShowGuideStep(guideId, index);
+      return;
+    }
+  }
+
   /** Shows the last step of the current quest's guide again, if the quest asks for this and is done. */
   GetTargetGuideViewById(questType: number): void {
-    const { UserTask: quests, ViewManager } = GG;
-    if (quests.GetCurTaskType() !== questType || quests.mainTaskData[0]?.state !== TaskState.GET) return;
-    const guide = quests.GetMainTask()?.cfg.guide ?? 0;
+    const { UserTask, ViewManager } = GG;
+    if (UserTask.GetCurTaskType() !== questType || !isQuestDone()) return;
+    const guide = UserTask.GetMainTask()?.cfg.guide ?? 0;
     const steps = GG.Config.GuideStepConfig[guide] ?? {};
     const index = Object.values(steps).at(-1)?.index ?? 0;
     const step = steps[index - 1];
@@ -151,7 +169,7 @@ export class GuideUtil extends StepRunner implements Partial<FightListener> {
   /** Where the field lies under a popup, nothing else leads back to a finished quest. */
   private _leadToQuests(): void {
     const field = GG.ViewManager.getView('PlayFunView');
-    if (field?.stage) this.Finish(field, GuideConst.GetTarget(1, 1)?.control);
+    if (field?.stage) this.Finish(field, GuideConst.GetTarget(quests.panel, quests.pos)?.control);
   }
 
   private _show(view: DisplayObject | undefined, control: DisplayObject | undefined, step: number): void {

@@ -115,6 +115,7 @@ export class FubenBossWinView extends skinned(BaseView, GuajiInfoSkin) {
     const isStage = !guide && condition.type === GuideIndexDef.GUIDE_30010;
     if (isStage) GG.GuideUtil.HideGuideHand();
     GG.ViewManager.TaskGuide(isStage ? GuideIndexDef.GUIDE_99999 : condition.type, condition.value);
+    if (guide) GG.GuideUtil.TakeWay(guide);
   }
 
   private _claim(id: number, row: QuestRow | undefined): void {

@@ -17,14 +17,16 @@ export interface MailData {
   /** 0 until it was read, and 0 until its gifts were taken. */
   type: number;
   receive: number;
+  /** Its gifts need no room in the bag. */
+  isMoney?: boolean | undefined;
   /** Gifts and text come when the player opens the mail. */
   item: RewardEntry[];
   text: string;
 }
 
 function mailOf(header: Sproto['mail_data'] = {}, text = '', item: RewardEntry[] = []): MailData {
-  const { handle = 0, title = '', times = 0, type = 0, receive = 0 } = header;
-  return { handle, title, times, type, receive, item, text };
+  const { handle = 0, title = '', times = 0, type = 0, receive = 0, isMoney } = header;
+  return { handle, title, times, type, receive, isMoney, item, text };
 }
 
 /** The mailbox. What was read and taken only the server says. */

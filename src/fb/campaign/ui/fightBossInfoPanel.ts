@@ -6,6 +6,7 @@ import { TextFlowMaker } from '../../../core/text/TextFlowMaker';
 import type { DisplayObject } from '../../../engine/display/DisplayObject';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
+import { row } from '../../../engine/ui/Group';
 import { rowList } from '../../../engine/ui/List';
 import { ProgressBar } from '../../../engine/ui/ProgressBar';
 import { image, label } from '../../../engine/ui/parts';
@@ -37,11 +38,17 @@ const fightBossInfoPanelSkin = pageSkin(
     image({ source: 'ui_js_zhandi', x: 110, y: 30, width: 500, height: 500 }),
     generalShowPanel('generalShow', { x: 360, y: 470 }),
     label('lbReward', { look: 'title', text: '通关奖励', horizontalCenter: 0, y: 14, wordWrap: false }),
+    // Of all stages, while the bar beneath begins at the goal before.
+    row(
+      'gpCount',
+      { gap: 8, horizontalCenter: 0, y: 56 },
+      label({ look: 'outlined', text: '已通关' }),
+      label('lbCount', { look: 'outlined' }),
+    ),
     panel(
       { x: 24, y: 548, width: 672, height: 206 },
       label('lbGoal', { x: 24, y: 18, wordWrap: false }),
-      part(ProgressBar)('barGoal', { x: 24, y: 56, width: 450, height: 24 }),
-      label('lbCount', { look: 'outlined', x: 490, y: 56, wordWrap: false }),
+      part(ProgressBar)('barGoal', { x: 24, y: 56, width: 624, height: 24 }),
       rowList('goalList', { itemRenderer: ItemBaseNotName, gap: 12, x: 24, y: 96 }),
       button('btnReward', { label: '奖励预览', skinName: 'BlueButtonSkin', right: 24, y: 112 }),
     ),
@@ -95,7 +102,7 @@ export class fightBossInfoPanel extends skinned(BaseView, fightBossInfoPanelSkin
     UIHelper.SetVisible(this.lbWay, isTooWeak);
     const goal = stageGoal();
     UIHelper.SetVisible(this.boss, goal !== undefined && !isTooWeak);
-    this.lbReward.visible = goal !== undefined;
+    this.lbReward.visible = this.gpCount.visible = goal !== undefined;
     if (goal) this._showGoal(goal);
     else this._showEnd();
     this._showBoss();
@@ -117,9 +124,9 @@ export class fightBossInfoPanel extends skinned(BaseView, fightBossInfoPanelSkin
     this.barGoal.value = passed;
     this.lbCount.text = `${GG.UserFb.guanqiaID - 1}/${condition}`;
     this.goalList.dataProvider = new ArrayCollection([...reward]);
-    const name = GG.GetItem(reward[0]?.id ?? 0)?.name;
-    const text = `再通关${addColor(all - passed, green)}关,可获得通关奖励${addColor(name, green)}`;
-    this.lbGoal.textFlow = TextFlowMaker.generateTextFlow(text);
+    const name = addColor(GG.GetItem(reward[0]?.id ?? 0)?.name, green);
+    const way = `再通关${addColor(all - passed, green)}关,可获得通关奖励${name}`;
+    this.lbGoal.textFlow = TextFlowMaker.generateTextFlow(isGoalReached(goal) ? `可领取通关奖励${name}` : way);
   }
 
   private _showEnd(): void {

@@ -1,4 +1,3 @@
-import { ItemConfig } from '../../../config/ItemConfig';
 import type { Attribute } from '../../../core/attr/AttributeData';
 import { Component } from '../../../engine/ui/Component';
 import { column, type Group, row } from '../../../engine/ui/Group';
@@ -38,7 +37,6 @@ const StageComparisonSkin = skin(
 );
 
 const risen = 0x58bc58;
-const scoreOf = ItemConfig.CalcAttrScoreValue;
 
 /** What a stage of a general gives beyond the one before it. */
 export class StageComparison extends skinned(Component, StageComparisonSkin) {
@@ -50,8 +48,8 @@ export class StageComparison extends skinned(Component, StageComparisonSkin) {
     this.labCapAfter.textColor = risen;
     showAttributes(this.gpBefore, before);
     showAttributes(this.gpAfter, after, risen);
-    const power = general.GetMainInfoPower() - scoreOf(attributesAt(general, general.mSteps));
-    this.power.setUpLabel(power + scoreOf(before), power + scoreOf(after));
+    const own = attributesAt(general, general.mSteps);
+    this.power.setUpLabel(general.GetPowerWith(before, own), general.GetPowerWith(after, own));
     this._showSkill(general, stage);
   }
 

@@ -39,7 +39,7 @@ const GeneralFormationSkin = skin(
     { width: 720, top: 92, bottom: 118, horizontalCenter: 0 },
     image({ source: 'ui_wj_zr_bg1', width: 720, height: 580, y: -170, mask: new Rectangle(0, 170, 720, 400) }),
     battleLine('figures', { x: 0, y: 0 }),
-    powerLabel('power', { horizontalCenter: 0, y: 4 }),
+    powerLabel('power', { caption: '上阵战力', horizontalCenter: 0, y: 4 }),
     panel(
       'gpBonus',
       { x: 12, y: 334, width: 696, height: 76, touchChildren: false },

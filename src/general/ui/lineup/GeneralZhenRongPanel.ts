@@ -40,7 +40,7 @@ const GeneralZhenRongSkin = pageSkin(
     entryButton('btnTrait', { label: '阵营特性', right: 16, y: 4 }),
     placeGear('gear', { x: 12, y: 122 }),
     entryButton('btnInfo', { icon: 'wj_wjxx', label: '详情', right: 16, y: 474 }),
-    powerLabel('power', { horizontalCenter: 0, y: 556 }),
+    powerLabel('power', { caption: '上阵战力', horizontalCenter: 0, y: 556 }),
     row(
       { gap: 20, horizontalCenter: 0, y: 622 },
       dottedButton('btnWear', { label: '一键装备', width: 210, height: 68 }),

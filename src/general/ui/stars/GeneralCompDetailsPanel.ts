@@ -1,4 +1,3 @@
-import { ItemConfig } from '../../../config/ItemConfig';
 import { GG } from '../../../core/registry/GG';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
@@ -42,7 +41,7 @@ export class GeneralCompDetailsPanel extends skinned(PopupView, GeneralCompDetai
       const curAttr = now![index] ?? { type: next![index]!.type, value: 0 };
       this.gpAttr.addChild(new GeneralAttributeUp3()).data = { curAttr, nextAttr: next![index] };
     }
-    this.power.setUpLabel(ItemConfig.CalcAttrScoreValue(now), ItemConfig.CalcAttrScoreValue(next));
+    this.power.setUpLabel(general.GetMainInfoPower(), general.GetPowerWith(next!, now!));
     this.spent.dataProvider = new ArrayCollection(
       [...same, ...others].flatMap((id) => GG.GeneralModel.GetActPetInfo(id) ?? []),
     );

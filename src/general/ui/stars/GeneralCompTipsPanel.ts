@@ -1,4 +1,3 @@
-import { ItemConfig } from '../../../config/ItemConfig';
 import { GG } from '../../../core/registry/GG';
 import { column, row } from '../../../engine/ui/Group';
 import { image } from '../../../engine/ui/parts';
@@ -53,7 +52,7 @@ export class GeneralCompTipsPanel extends skinned(BaseEuiView, GeneralCompTipsSk
       GeneralAttributeUp.setData(line, attribute, before![index]);
       line.PlayEffect();
     });
-    this.power.setUpLabel(ItemConfig.CalcAttrScoreValue(before), ItemConfig.CalcAttrScoreValue(now));
+    this.power.setUpLabel(general.GetPowerWith(before!, now!), general.GetMainInfoPower());
   }
 
   override OnClose(): void {

@@ -74,9 +74,12 @@ export class MailListPanel extends skinned(BaseView, MailListSkin) {
     );
   }
 
+  /** Money comes all the same when the bag is full. */
   private _takeAll(): void {
-    const handles = GG.MailModel.getMailByReceive().map(({ handle }) => handle);
-    if (BagFullTipsPanel.Open()) GG.MailModel.sendGetItem(handles);
+    const waiting = GG.MailModel.getMailByReceive();
+    const money = waiting.filter(({ isMoney }) => isMoney);
+    const taken = money.length === waiting.length || BagFullTipsPanel.Open() ? waiting : money;
+    GG.MailModel.sendGetItem(taken.map(({ handle }) => handle));
   }
 
   /** Where the list stands when its last mail can be seen. */

@@ -14,7 +14,7 @@ const PowerLabelSkin = skin(
   row(
     'gpLabel',
     { gap: 8, align: 'center', horizontalCenter: 0, verticalCenter: 0 },
-    label({ text: '战力', textColor: 0xf6ead0, ...number }),
+    label('labName', { text: '战力', textColor: 0xf6ead0, ...number }),
     label('label', { size: 30, textColor: 0xffd84a, ...number }),
   ),
   group('gpNotShow', away, group(label('upLabel', { textColor: 0x66d266, ...number }))),
@@ -42,6 +42,11 @@ export class PowerLabel extends skinned(Component, PowerLabelSkin) {
     if (!next) this.gpNotShow.addChild(up);
     else if (gain > 0) this.gpLabel.addChild(up);
     if (next) this.upLabel.text = `+${Math.max(0, gain)}`;
+  }
+
+  /** Says whose power it is, or what counts for it. */
+  set caption(text: string) {
+    this.labName.text = text;
   }
 
   /** Any value hides the ground. */

@@ -4,7 +4,7 @@ import { GG } from '../../../../core/registry/GG';
 import { StringUtils } from '../../../../core/text/StringUtils';
 import { TextFlowMaker } from '../../../../core/text/TextFlowMaker';
 import type { DisplayObject } from '../../../../engine/display/DisplayObject';
-import { group } from '../../../../engine/ui/Group';
+import { group, row } from '../../../../engine/ui/Group';
 import { ProgressBar } from '../../../../engine/ui/ProgressBar';
 import { image, label } from '../../../../engine/ui/parts';
 import { part, skinned } from '../../../../engine/ui/skin';
@@ -52,9 +52,9 @@ const MapMainSkin = pageSkin(
       ),
       label('lbStage', { look: 'heading', x: 180, y: 22, wordWrap: false }),
       label('lbLand', { right: 24, y: 26, wordWrap: false }),
-      part(ProgressBar)('bar', { x: 180, y: 66, width: 380, height: 24 }),
-      label('lbCount', { look: 'outlined', x: 574, y: 66, wordWrap: false }),
-      label('lbTip', { x: 180, y: 104, wordWrap: false }),
+      part(ProgressBar)('bar', { x: 180, y: 66, width: 486, height: 24 }),
+      // The count is of all stages, while the bar begins at the goal before.
+      row({ gap: 12, x: 180, y: 104 }, label('lbTip', { wordWrap: false }), label('lbCount', { look: 'outlined' })),
       dottedButton('btnGet', { label: '领取奖励', x: 290, y: 136 }),
       dottedButton('btnChallenge', { label: '挑战首领', x: 290, y: 136 }),
     ),
