@@ -35,9 +35,11 @@ export class TipsItem extends skinned(Component, TipsSkin) {
   speed = 0;
   step = 0;
   time = 0;
+  markup = '';
 
   /** Rich text. The line starts anew. */
   set text(markup: string) {
+    this.markup = markup;
     this.lab.textFlow = TextFlowMaker.generateTextFlow(markup);
     this.step = 0;
     this.time = 0;

@@ -1,3 +1,4 @@
+import { GG } from '../../core/registry/GG';
 import { clock } from '../../engine/time/clock';
 import { group } from '../../engine/ui/Group';
 import { skin, skinned } from '../../engine/ui/skin';
@@ -12,6 +13,8 @@ export interface Toast {
   text: string;
   icon?: string;
   quality?: number;
+  /** Several requests may be refused for the same reason: one line tells it. */
+  isRefusal?: boolean;
 }
 
 const maxSpareLines = 25;
@@ -20,8 +23,8 @@ const riseTime = 500;
 
 const TipsViewSkin = skin('TipsViewSkin', {}, group('lines', { horizontalCenter: 0, width: 0 }));
 
-/** Milliseconds in which a reward arrives that was asked for. */
-const arrival = 1000;
+/** Milliseconds from the arrival of gains until they are told: many are collected first. */
+const collecting = 400;
 
 /** The layer of toasts: lines appear in the middle of the screen, push the older ones up, and fade. */
 export class TipsView extends skinned(BaseEuiView, TipsViewSkin) {
@@ -48,18 +51,26 @@ export class TipsView extends skinned(BaseEuiView, TipsViewSkin) {
   }
 
   show(toast: Toast): void {
+    if (toast.isRefusal && this._canBeRead(toast.text)) return;
     this._waiting.push(toast);
     if (clock.addFrame(this._onFrame, this)) this._lastFrame = clock.now;
   }
 
   /** The player has just read what he is given now. */
   hushGains(): void {
-    this._quietUntil = clock.now + arrival;
+    this._quietUntil = Infinity;
+    GG.GameSocket.follow(() => {
+      this._quietUntil = clock.now + collecting;
+    });
   }
 
   /** Tells of a good piece of equipment. */
   showEquip(item: ItemBaseData): void {
     this._notices.add(item);
+  }
+
+  private _canBeRead(text: string): boolean {
+    return this._waiting.some((toast) => toast.text === text) || this._live.some(({ markup }) => markup === text);
   }
 
   private _onFrame(now: number): void {

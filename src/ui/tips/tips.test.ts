@@ -8,6 +8,7 @@ import { setDialogs } from '../../core/registry/dialogs';
 import { GG } from '../../core/registry/GG';
 import { Group } from '../../engine/ui/Group';
 import type { Label } from '../../engine/ui/Label';
+import { S2cProtocol } from '../../net/ids/s2c';
 import { registerWindowClass } from '../framework/windowClasses';
 import { startUi, type TestUi } from '../testing';
 import type { EntryButton } from '../widgets/small/dottedButtons';
@@ -27,8 +28,8 @@ let push: (message: { msg?: string }) => void;
 beforeEach(() => {
   ui = startUi();
   setTables(sampleTables);
-  const socket = { AddHandlers: (_id: number, handler: typeof push) => (push = handler) };
-  Object.assign(GG, { GameSocket: socket, DailyModel: {}, RideModel: {}, actorModel: { power: 0 } });
+  push = (message) => ui.server.push(S2cProtocol.sc_error_code, message);
+  Object.assign(GG, { DailyModel: {}, RideModel: {}, actorModel: { power: 0 } });
   GG.UserTips = new UserTips();
   const windows = { BoostPowerView, CommonWarnPanel, GetRewardTips, TipsView, WarnWin };
   for (const [name, cls] of Object.entries(windows)) registerWindowClass(name, cls);
@@ -36,18 +37,22 @@ beforeEach(() => {
 
 const lines = () => ui.manager.getView('TipsView')!.lines.children as TipsItem[];
 
-test('toasts come one a frame in the middle, push each other up, and fade', () => {
-  for (const msg of ['一', '', '二', '三']) push({ msg });
+test('toasts come one a frame in the middle, push each other up, and fade; a refusal is told once meanwhile', () => {
+  for (const msg of ['一', '', '二', '二', '三']) push({ msg });
   ui.stage.pass(16);
   expect(lines().map(({ lab }) => lab.text)).toEqual(['一']);
   ui.stage.pass(32);
   expect(lines().map(({ lab }) => lab.text)).toEqual(['一', '二', '三']);
   expect(lines()[2]!.y).toBe(640);
+  push({ msg: '一' });
   ui.stage.pass(500);
   const { height } = lines()[0]!;
   expect(lines().map(({ y }) => y)).toEqual([640 - 2 * height, 640 - height, 640]);
   ui.stage.pass(1000);
   expect(lines()).toEqual([]);
+  push({ msg: '一' });
+  ui.stage.pass(20);
+  expect(lines()).toHaveLength(1);
 });
 
 test('no line tells of what a window shows as gained, and power rises beneath it', () => {
@@ -72,11 +77,12 @@ test('no line tells of what a window shows as gained, and power rises beneath it
   GG.ViewManager.close('GetRewardTips');
   ui.stage.pass(2000);
   ui.manager.getView('TipsView')!.hushGains();
-  ui.stage.pass(500);
+  ui.stage.pass(1500);
+  ui.server.told();
   gain();
   ui.stage.pass(40);
   expect(lines()).toEqual([]);
-  ui.stage.pass(1000);
+  ui.stage.pass(500);
   gain();
   ui.stage.pass(40);
   expect(lines()).toHaveLength(1);

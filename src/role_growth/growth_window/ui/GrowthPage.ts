@@ -308,7 +308,7 @@ export abstract class GrowthPage extends skinned(BaseView, GrowthPageSkin) {
     if (!cost) {
       this.stopRun();
       if (this.topText) GG.UserTips.InfoTip(this.topText);
-    } else if (this._sent.count >= levels.stepsLeft) return;
+    } else if (!this._sent.canAdd(levels.stepsLeft, [cost])) return;
     else if (Checker.Data(cost, false)) this._send(0);
     else if (!this.checkBox.selected) {
       this.stopRun();

@@ -1,3 +1,4 @@
+import { Checker, type Cost } from '../../../core/checks/Checker';
 import { GG } from '../../../core/registry/GG';
 
 /** The steps of an automatic run that the server has not answered yet. It ends when one is refused or gets no answer. */
@@ -10,6 +11,15 @@ export class SentSteps {
     private readonly _isRunning: () => boolean,
     private readonly _stop: () => void,
   ) {}
+
+  /**
+   * Whether the steps on their way leave room and material for one more. When none is on its way, the run itself finds
+   * out what is missing.
+   */
+  canAdd(stepsLeft: number, costs: readonly Cost[] = []): boolean {
+    const all = costs.map((cost) => ({ ...cost, count: cost.count * (this.count + 1) }));
+    return this.count < stepsLeft && (!this.count || Checker.Datas(all, false));
+  }
 
   /** A step went out. */
   add(): void {

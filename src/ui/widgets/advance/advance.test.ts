@@ -9,6 +9,7 @@ import { S2cProtocol } from '../../../net/ids/s2c';
 import { startUi, type TestUi } from '../../testing';
 import { BaseAdvancePanel } from './BaseAdvancePanel';
 import { RoleSendUpgradeData } from './RoleSendUpgradeData';
+import { SentSteps } from './SentSteps';
 
 const PanelSkin = skin(
   'TestAdvanceSkin',
@@ -121,6 +122,20 @@ it.each([
   ui.advance(300);
   end();
   expect([panel.sent, panel.btnAuto.label, ui.toasts]).toEqual([['auto 0'], '自动进阶', toasts]);
+});
+
+it.each([
+  ['the stage has left', 100, 3, 3],
+  ['the material allows', 25, 5, 2],
+  ['it takes to find out what is missing', 0, 5, 1],
+])('has no more steps on their way than %s', (_, material, stepsLeft, count) => {
+  owned = material;
+  const sent = new SentSteps(
+    () => true,
+    () => {},
+  );
+  while (sent.canAdd(stepsLeft, [{ type: 1, id: 7, count: 10 }])) sent.add();
+  expect(sent.count).toBe(count);
 });
 
 it('stops when it cannot pay', () => {

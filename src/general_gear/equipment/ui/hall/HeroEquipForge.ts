@@ -66,8 +66,8 @@ export class HeroEquipForge extends PlaceGrowthPage {
 
   private _step(): void {
     const { battleId, placeId } = this.mContext;
-    if (battleId !== this._place || !this.checkCost()) this._stop();
-    else if (this.level === this._level && this._sent.count < this.stepsLeft) {
+    if (battleId !== this._place || (!this._sent.count && !this.checkCost())) this._stop();
+    else if (this.level === this._level && this._sent.canAdd(this.stepsLeft, this.cost)) {
       GG.HeroEquipModel.SendHeroEquipForge(battleId, placeId);
       this._sent.add();
     }
