@@ -23,6 +23,9 @@ export interface GameServerOptions {
   traded?: (request: RequestName, isPaid: boolean) => void;
 }
 
+/** The most milliseconds for which time stands still after the machine's clock was put back. */
+const longestHold = 60_000;
+
 const names = new Map(Object.entries(C2sProtocol).map(([name, id]) => [id as number, name as RequestName]));
 const hash = (token: string) => createHash('sha256').update(token).digest('hex');
 
@@ -61,11 +64,19 @@ export class GameServer {
 
   /** Server time in whole seconds. */
   get time(): number {
-    return Math.floor(this.options.now() / 1000) + this.world.saved.ahead;
+    return Math.floor(this._now() / 1000) + this.world.saved.ahead;
   }
 
   get milliseconds(): number {
-    return this.options.now() + this.world.saved.ahead * 1000;
+    return this._now() + this.world.saved.ahead * 1000;
+  }
+
+  /** Clocks are put right by some seconds now and then. Without the hold, a midnight could come twice, with its gifts. */
+  private _now(): number {
+    const { saved } = this.world;
+    const now = this.options.now();
+    if (now > saved.latest || now < saved.latest - longestHold) saved.latest = now;
+    return saved.latest;
   }
 
   /** The day on which the server opened is day 1. */

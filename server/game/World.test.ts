@@ -22,6 +22,22 @@ it('loses nothing in a restart, and keeps no token in its file', () => {
   expect(after.request('checkAccount', { token, serverid: 1 })).toMatchObject({ result: 0, actorid });
 });
 
+it('begins a day once, also when the clock is put back over midnight and the server restarts', () => {
+  const file = makeFile();
+  const midnight = new Date(2027, 0, 5).getTime();
+  let now = midnight - 5000;
+  const start = () => createTestServer({ file, now: () => now });
+  const server = start();
+  TestClient.createRole(server);
+  now = midnight + 5000;
+  server.tick();
+  now = midnight - 5000;
+  expect([server.openDay, start().openDay]).toEqual([2, 2]);
+  // Such a step is no correction: somebody has set another time.
+  now = midnight - 3_600_000;
+  expect(server.openDay).toBe(1);
+});
+
 it('lives on when it cannot save, says so once, and saves as soon as it can', () => {
   const file = makeFile();
   const report = vi.fn();

@@ -19,6 +19,8 @@ interface Saved {
   lastId: number;
   /** Seconds by which game masters moved the clock forward. */
   ahead: number;
+  /** Real time in milliseconds, when the server last looked at it. */
+  latest: number;
   /** Accounts by the hash of their token: the file never holds a token itself. */
   sessions: Record<string, string>;
   actors: Actor[];
@@ -45,7 +47,7 @@ export class World {
     now: number,
     private readonly _file?: string,
   ) {
-    const fresh: Saved = { openedAt: now, lastId: 10000, ahead: 0, sessions: {}, actors: [], shared: {} };
+    const fresh: Saved = { openedAt: now, lastId: 10000, ahead: 0, latest: 0, sessions: {}, actors: [], shared: {} };
     this.saved = _file && existsSync(_file) ? { ...fresh, ...read(_file) } : fresh;
   }
 
