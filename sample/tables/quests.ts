@@ -162,8 +162,8 @@ const growOn: readonly Quest[] = [
     goal: [Goal.GUIDE_1052, 20],
     showAward: [exp(8000), item(growths.guard.step, 20)],
   },
-  stage(1136, 22, exp(6000), coins(40_000)),
   grow(1137, '灵宠长成', '把守护培养到3阶', [Goal.GUIDE_350002, 3], 340001, exp(8000), item(growths.weapon.step, 20)),
+  stage(1136, 22, exp(6000), coins(40_000)),
   grow(1138, '神兵砺锋', '把神兵培养到3阶', [Goal.GUIDE_470002, 3], 210001, exp(8000), item(breakthrough, 10)),
 ];
 
