@@ -1,21 +1,24 @@
 import { expect, test } from 'vitest';
 import { type Field, layoutOf } from '../../src/net/schema';
 import type { RequestName } from '../game/feature';
+import { daySeconds } from '../game/times';
 import { itemsOf } from '../goods/bag';
-import { createTestServer, TestClient } from '../testing';
+import { createTestServer, mondayNoon, TestClient } from '../testing';
 import { runs } from './activities/calendar';
 import { amountOf } from './actor';
 import { features } from './index';
+import { mailbox } from './mail/box';
 
-/** Some free turns a day. */
-const repeatable = ['cs_cashCow_shake'];
+/** Some free turns a day, and a second signature for whoever has recharged. */
+const repeatable = ['cs_cashCow_shake', 'cs_welfare_signin_req'];
 /** Left out: these change the player or lead him elsewhere. */
 const leaving = /EnterGame|CreateActor|checkAccount|enter|fight|raid|map/i;
 
-test('whatever a player asks for without paying, he is given at most once', () => {
-  const server = createTestServer({ masters: ['tester'] });
+test('whatever a player asks for without paying, he is given at most once, and not by mail as well', () => {
+  let now = mondayNoon;
+  const server = createTestServer({ masters: ['tester'], now: () => now });
   const client = TestClient.enter(server);
-  for (const cmd of ['level 120', 'day 3']) client.command(cmd);
+  for (const cmd of ['level 120', 'day 3', 'recharge 100']) client.command(cmd);
   Object.assign(server.options, { masters: [] });
   const player = server.findPlayer('tester')!;
   const activities = [...runs(server).keys()];
@@ -59,4 +62,10 @@ test('whatever a player asks for without paying, he is given at most once', () =
   }
   expect([...twice]).toEqual([]);
   expect(given.length).toBeGreaterThan(30);
+
+  const { mails } = mailbox(player);
+  const before = mails.length;
+  now += 1000 * daySeconds;
+  server.tick();
+  expect(mails.slice(0, mails.length - before).map(({ title, rewards }) => [title, rewards])).toEqual([]);
 });
