@@ -23,8 +23,8 @@ const bronze = (slot: number) => item(pieceOf(2, slot));
 const relic = (card: number) => item(relicOf({ id: card }));
 const [refiningStone, attackGem, breakthrough, recruiting] = [200002, 4101, 1001002, 1001001];
 /** Functions that quests wait for. */
-const [fourthPlace, sandTable, dungeons, passes, materials, experienceDungeon, godSoldiers] = [
-  3004, 36, 35, 38, 2131, 1087, 121,
+const [fourthPlace, fifthPlace, sandTable, dungeons, passes, materials, experienceDungeon, godSoldiers] = [
+  3004, 3005, 36, 35, 38, 2131, 1087, 121,
 ];
 const [halos, guards, dailyPlay, guilds] = [1035, 1036, 48, 50];
 const [ownBosses, publicBosses, professions] = [44, 45, 2137];
@@ -165,6 +165,23 @@ const growOn: readonly Quest[] = [
   grow(1137, '灵宠长成', '把守护培养到3阶', [Goal.GUIDE_350002, 3], 340001, exp(8000), item(growths.weapon.step, 20)),
   stage(1136, 22, exp(6000), coins(40_000)),
   grow(1138, '神兵砺锋', '把神兵培养到3阶', [Goal.GUIDE_470002, 3], 210001, exp(8000), item(breakthrough, 10)),
+  {
+    ...fourth,
+    id: 1139,
+    name: '五将同心',
+    desc: '派第5名武将上阵',
+    goal: [Goal.GUIDE_40010, 5],
+    showAward: [exp(8000), coins(40_000)],
+    funcopen: fifthPlace,
+  },
+  {
+    ...advance,
+    id: 1140,
+    name: '百尺竿头',
+    desc: '把一名武将进阶2次',
+    goal: [Goal.GUIDE_40021, 2],
+    showAward: [exp(8000), item(recruiting, 10)],
+  },
 ];
 
 /** One tap puts everything on, another leads to where it grows. Hard to find, so the guide begins each time. */
