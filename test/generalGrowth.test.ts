@@ -47,6 +47,8 @@ test('the first general takes the field by himself, learns all that his stage al
   expect(Number(offer.gains.power.label.text)).toBe(general!.GetMainInfoPower());
   await game.tap(offer.btnUp);
   const shown = game.view('GeneralAdvancedShowPanel');
+  const { label, upLabel } = shown.gains.power;
+  expect(Number(label.text) + Number(upLabel.text)).toBe(general!.GetMainInfoPower());
   expect({ mSteps: general!.mSteps, labCapAfter: shown.gains.labCapAfter.text, btnUp: info.btnUp.label }).toEqual({
     mSteps: 1,
     labCapAfter: '等级上限 20',

@@ -1,10 +1,11 @@
 import { type Attribute, AttributeData } from '../core/attr/AttributeData';
 import type { NewGeneralInfo } from './NewGeneralInfo';
 
-/** What a stage gives a general, with all that his stars and levels give. */
+/** What a general has at a stage: what it gives, its talents, and all that his stars and levels give. */
 export function attributesAt(general: NewGeneralInfo, stage: number): readonly Attribute[] {
   const own = AttributeData.AttrAddition(general.GetGeneralStarAttrs(), general.GetUpLevelAttrs());
-  return AttributeData.AttrAddition(own, general.GetJinJieConfigBuLevel(stage)?.upgradepower ?? []);
+  const gained = AttributeData.AttrAddition(own, general.GetJinJieConfigBuLevel(stage)?.upgradepower ?? []);
+  return AttributeData.AttrAddition(gained, general.GetStageTalentAttrs(stage));
 }
 
 /** The skill that a stage brings or raises. */
