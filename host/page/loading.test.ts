@@ -17,6 +17,6 @@ it('loading counts up to the end, whatever each of its steps counts', () => {
     updateLoading(isCount, '加载', total, loaded, 5);
     return parts['loading-text']!.textContent;
   });
-  expect(seen).toEqual(['加载 0%', '加载 40%', '加载 70%', '加载 80%', '加载 80%', '加载 80%', '加载 80%']);
+  expect(seen).toEqual(['加载 0%', '加载 40%', '加载 70%', '加载 80%', '加载 80%', '加载 80%', '加载 100%']);
   vi.unstubAllGlobals();
 });

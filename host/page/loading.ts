@@ -18,7 +18,9 @@ export function updateLoading(isCount: boolean, text: string, total: number, loa
     from = to;
     to = total;
   }
-  const reached = isCount ? from + (to - from) * loaded : from;
+  // With the last step, the entrance, everything is loaded.
+  const before = to < 1 ? from : to;
+  const reached = isCount ? from + (to - from) * loaded : before;
   done = Math.max(done, reached);
   shown = Math.max(shown, isCount ? reached : to);
   part('loading-text').textContent = `${text} ${percent(done)}%`;
