@@ -43,8 +43,8 @@ export const LuckTurntableSkin = pageSkin(
     label({ text: '获奖记录', look: 'heading', x: 28, y: 168 }),
     label('lbNoRecord', { text: '暂无记录', look: 'note', x: 28, y: 208, visible: false }),
     column('gpRecord', { x: 28, y: 204, width: 220, gap: 2 }),
-    entryButton('ShopBtn', { icon: 'ui_xyzp_shangcheng', label: '探宝商城', x: 24, y: 508 }),
-    entryButton('refreshBtn', { icon: 'ui_xyzp_button-0', label: '刷新奖励', x: 128, y: 508 }),
+    entryButton('ShopBtn', { icon: 'ui_xyzp_shangcheng', label: '探宝商城', x: 24, y: 518 }),
+    entryButton('refreshBtn', { icon: 'ui_xyzp_button-0', label: '刷新奖励', x: 128, y: 518 }),
     priceIcon('refreshPrice', { x: 28, y: 616, width: 190 }),
     label('lbFreeTime', { look: 'note', x: 28, y: 656, width: 190, textAlign: 'center', wordWrap: false }),
     group(
