@@ -10,6 +10,6 @@ export const pictures: Pictures = {
   ui_qrmb_day5: sign('gems', plum),
   ui_qrmb_day6: sign('dragon', rose),
   ui_qrmb_day7: sign('crown', gold),
-  ui_qrzt_klqb: stamp('可领取', vermilion),
+  ui_qrzt_klqb: stamp('可领取', gold),
   ui_qrzt_ylqb: stamp('已领取'),
 };
