@@ -19,37 +19,42 @@ export const DailyBaseConfig: Sample<'DailyBaseConfig'> = {
   monlimit: 3,
 };
 
-type Task = [name: string, points: number, times: number, jumpid: number, ...reward: RewardEntry[]];
+type Task = readonly [
+  id: number,
+  name: string,
+  points: number,
+  times: number,
+  jumpid: number,
+  ...reward: RewardEntry[],
+];
 
 /**
- * The tasks of a day by number, in the order of their list: the points for each time, how often they count, and where
- * they are done. `server/features/daily/tasks.ts` counts them.
+ * The tasks of a day in the order of their list, as they open: the points for each time, how often they count, and the
+ * go-to id of where they are done. `server/features/daily/tasks.ts` counts them.
  */
-const tasks: Readonly<Record<number, Task>> = {
-  1: ['挑战关卡', 5, 2, 4028, money(gold, 5000), money(exp, 1000)],
-  2: ['强化装备', 2, 5, 1053, item(200001, 10)],
-  8: ['快速扫荡', 10, 1, 3015, money(gold, 8000)],
-  3: ['招募武将', 5, 2, 1052, item(1001001, 1)],
-  4: ['采购道具', 5, 1, 120001, money(boundIngots, 20)],
-  5: ['培养武将', 2, 5, 40050, money(training, 2000)],
-  6: ['材料副本', 10, 2, 4011, item(200002, 10)],
-  7: ['经验副本', 20, 1, 60050, money(exp, 5000)],
-  9: ['沙场演武', 10, 1, 60060, item(1001002, 2)],
-  10: ['派遣武将', 5, 2, 80014, item(200009, 1)],
-  11: ['秘境寻宝', 5, 3, 2032, item(200014, 1)],
-  12: ['个人首领', 10, 2, 1029, money(gold, 20_000)],
-  13: ['护送军粮', 10, 1, 2003, item(200010)],
-};
+const tasks = [
+  [1, '挑战关卡', 5, 2, 4028, money(gold, 5000), money(exp, 1000)],
+  [2, '强化装备', 2, 5, 1053, item(200001, 10)],
+  [8, '快速扫荡', 10, 1, 3015, money(gold, 8000)],
+  [3, '招募武将', 5, 2, 1052, item(1001001, 1)],
+  [4, '采购道具', 5, 1, 120001, money(boundIngots, 20)],
+  [5, '培养武将', 2, 5, 40050, money(training, 2000)],
+  [6, '材料副本', 10, 2, 4011, item(200002, 10)],
+  [9, '沙场演武', 10, 1, 60060, item(1001002, 2)],
+  [7, '经验副本', 20, 1, 60050, money(exp, 5000)],
+  [12, '个人首领', 10, 2, 1029, money(gold, 20_000)],
+  [10, '派遣武将', 5, 2, 80014, item(200009, 1)],
+  [13, '护送军粮', 10, 1, 2003, item(200010)],
+  [11, '秘境寻宝', 5, 3, 2032, item(200014, 1)],
+] as const satisfies readonly Task[];
 
-const numbers = Object.keys(tasks).map(Number);
-/** They stand in the list as they open. */
-const order = [1, 2, 8, 3, 4, 5, 6, 9, 7, 12, 10, 13, 11];
+export type DailyTask = (typeof tasks)[number][0];
 
 export const DailyProgressConfig: Sample<'DailyProgressConfig'> = Object.fromEntries(
-  numbers.map((id): [number, DailyTaskRow] => {
-    const [name, points, maxtimes, jumpid, ...reward] = tasks[id]!;
-    return [id, { id, name, exp: points, maxtimes, reward, order: order.indexOf(id) + 1, jumpid }];
-  }),
+  tasks.map(([id, name, points, maxtimes, jumpid, ...reward], index): [number, DailyTaskRow] => [
+    id,
+    { id, name, exp: points, maxtimes, reward, order: index + 1, jumpid },
+  ]),
 );
 
 const box = (id: number, target: number, ...reward: RewardEntry[]) => ({ id, target, reward });
@@ -109,7 +114,7 @@ const levelBands = (task: number, kind: number): number => 100 * kind + task;
 
 /** Coins bring back half of what ingots do; experience comes for ingots alone. */
 export const DailyRetrieveConfig: Sample<'DailyRetrieveConfig'> = Object.fromEntries(
-  numbers.map((task) => {
+  tasks.map(([task]) => {
     const resources = { restype: forResources, index: levelBands(task, forResources) };
     const cheap = { restype: forResources, index: levelBands(task, 0) };
     const experience = { restype: forExperience, index: levelBands(task, forExperience) };
@@ -117,8 +122,8 @@ export const DailyRetrieveConfig: Sample<'DailyRetrieveConfig'> = Object.fromEnt
   }),
 );
 
-const retrieve = (task: number, currency: number, price: number, share: number): Record<number, RetrieveBand> => {
-  const [, points, maxtimes, , ...reward] = tasks[task]!;
+const retrieve = (task: Task, currency: number, price: number, share: number): Record<number, RetrieveBand> => {
+  const [, , points, maxtimes, , ...reward] = task;
   return byLevel((factor, level) => ({
     level,
     cost: [money(currency, price * points * factor)],
@@ -127,10 +132,10 @@ const retrieve = (task: number, currency: number, price: number, share: number):
 };
 
 export const DailyLevelRetrieveConfig: Sample<'DailyLevelRetrieveConfig'> = Object.fromEntries(
-  numbers.flatMap((task) => [
-    [levelBands(task, 0), retrieve(task, gold, 500, 0.5)],
-    [levelBands(task, forResources), retrieve(task, ingots, 1, 1)],
-    [levelBands(task, forExperience), retrieve(task, ingots, 1, 0)],
+  tasks.flatMap((task) => [
+    [levelBands(task[0], 0), retrieve(task, gold, 500, 0.5)],
+    [levelBands(task[0], forResources), retrieve(task, ingots, 1, 1)],
+    [levelBands(task[0], forExperience), retrieve(task, ingots, 1, 0)],
   ]),
 );
 

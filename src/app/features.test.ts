@@ -7,7 +7,6 @@ import { startKernel } from '../core/testing';
 import type { PanelClass } from '../ui/framework/BaseView';
 import { tabIndexOf } from '../ui/framework/UIViewFactory';
 import { registeredWindows } from '../ui/framework/windowClasses';
-import { ViewIndexDef } from '../ui/navigation/constants/ViewIndexDef';
 import { fightWindows } from '../ui/navigation/fightWindows';
 import { questRoutes } from '../ui/navigation/questRoutes';
 import type { Route } from '../ui/navigation/Route';
@@ -48,8 +47,4 @@ test('a function is announced once a window waits for it', () => {
   functions.add(DeblockingType.TYPE_32);
   const strays = Object.values(FuncNoticeConfig).filter((row) => !functions.has(row!.id));
   expect(strays).toEqual([]);
-});
-
-test('every way has a go-to id', () => {
-  expect(Object.keys(routes).filter((id) => !(id in ViewIndexDef))).toEqual([]);
 });

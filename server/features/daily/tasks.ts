@@ -1,4 +1,4 @@
-import { DailyActiveConfig, DailyAttrsConfig, DailyProgressConfig } from '../../../sample/tables/daily';
+import { DailyActiveConfig, DailyAttrsConfig, DailyProgressConfig, type DailyTask } from '../../../sample/tables/daily';
 import type { Feature, RequestName } from '../../game/feature';
 import type { Player } from '../../game/Player';
 import { give } from '../../goods/trade';
@@ -8,7 +8,7 @@ import { dailyPlay, tellDay, todaysTasks } from './own';
 import { office } from './ownOffice';
 
 /** What counts for a task, by the task's number: requests that were not refused. */
-const deeds: Readonly<Record<number, readonly RequestName[]>> = {
+const deeds: Readonly<Record<DailyTask, readonly RequestName[]>> = {
   1: ['cs_raid_pk_boss'],
   2: ['cs_equip_forge'],
   3: ['cs_luck_draw'],

@@ -1,4 +1,5 @@
 import { ForgeType } from '../../items/constants/ForgeType';
+import type { GuideIndexDef } from './constants/GuideIndexDef';
 import { go, inOrder, nothing, open, type Route, show, toast } from './Route';
 import { forge, inGuild } from './specialRoutes';
 
@@ -58,4 +59,4 @@ export const questRoutes: Readonly<Partial<Record<number, Route>>> = {
   40030: nothing,
   390001: nothing,
   520000: nothing,
-};
+} satisfies Partial<Record<GuideIndexDef, Route>>;

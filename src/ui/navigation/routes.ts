@@ -3,6 +3,7 @@ import { GG } from '../../core/registry/GG';
 import { ForgeType } from '../../items/constants/ForgeType';
 import { NewTreasureType } from '../../shop/constants/NewTreasureType';
 import { ShopType } from '../../shop/constants/shopTypes';
+import type { ViewIndexDef } from './constants/ViewIndexDef';
 import { features } from './features';
 import { follow, inOrder, nothing, open, type Route, show, showParam, toast, unlocked } from './Route';
 import * as special from './specialRoutes';
@@ -195,4 +196,4 @@ export const routes: Readonly<Partial<Record<number, Route>>> = {
   80016: nothing,
   220001: nothing,
   250001: nothing,
-};
+} satisfies Partial<Record<ViewIndexDef, Route>>;
