@@ -39,6 +39,14 @@ test('before the server has told anything, no rule fails, and only those are red
   expect(redDots()).toEqual(always);
 });
 
+test('every dot lights one of the main screens, so that players find what it tells of', () => {
+  const lit = new Set(Object.values(rules).flatMap(({ children = [] }) => children));
+  const alone = Object.values(rules).filter(({ id }) => !lit.has(id));
+  const onMainScreens = ['MenuMain', 'MenuAssist', 'BagMenu', 'Email'];
+  const inWindowsOnly = ['MagicWeaponUpStar', 'MagicWeaponSD', 'QMFL', 'ZhanLingDraw'];
+  expect(alone.map(({ id }) => TagType[id])).toEqual([...onMainScreens, ...inWindowsOnly]);
+});
+
 test.each<Case>([...battlesAndShops, ...generals, ...events, ...lottery, ...offers, ...role])(
   '%s',
   (_title, expected, tables, state, ...items) => {
