@@ -76,6 +76,9 @@ export class TestClient {
   }
 
   request<Name extends RequestName>(name: Name, body?: RequestBody<Name>): ReplyBody<Name> {
+    if (!features.some(({ requests = {} }) => name in requests)) {
+      throw new Error(`No feature of server/features/index.ts answers ${name}.`);
+    }
     const session = ++this._session;
     const waiting = { name, reply: undefined };
     this._waiting.set(session, waiting);
@@ -83,9 +86,9 @@ export class TestClient {
     return waiting.reply as ReplyBody<Name>;
   }
 
-  /** A command of the game masters. */
-  command(cmd: string): void {
-    this.request('cs_sene_gm_command', { cmd });
+  /** Commands of the game masters. */
+  command(...commands: string[]): void {
+    for (const cmd of commands) this.request('cs_sene_gm_command', { cmd });
   }
 
   /** What the server has refused since the last call. */

@@ -18,7 +18,7 @@ test('whatever a player asks for without paying, he is given at most once, and n
   let now = mondayNoon;
   const server = createTestServer({ masters: ['tester'], now: () => now });
   const client = TestClient.enter(server);
-  for (const cmd of ['level 120', 'day 3', 'recharge 100']) client.command(cmd);
+  client.command('level 120', 'day 3', 'recharge 100');
   Object.assign(server.options, { masters: [] });
   const player = server.findPlayer('tester')!;
   const activities = [...runs(server).keys()];

@@ -10,7 +10,7 @@ let pieces: number[];
 
 beforeEach(() => {
   client = TestClient.enter(createTestServer({ masters: ['tester'] }));
-  for (const cmd of [`item ${plain} 10`, `item ${fragments} 35`]) client.command(cmd);
+  client.command(`item ${plain} 10`, `item ${fragments} 35`);
   pieces = client.pushes.flatMap(({ name, body }) => {
     const { data } = body as { data?: { id: number; handle: number } };
     return name === 'sc_bag_deal_add_item' && data?.id === plain ? data.handle : [];

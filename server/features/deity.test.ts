@@ -6,7 +6,7 @@ const [fragment, refineStone, jade] = [2107, 2108, 2110];
 let client: TestClient;
 
 const command = (...commands: string[]) => {
-  for (const cmd of commands) client.command(cmd);
+  client.command(...commands);
 };
 const told = () => client.last('sc_equip_red_update_data')?.equipDatas;
 

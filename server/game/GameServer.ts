@@ -259,6 +259,7 @@ export class GameServer {
       if (handler && !isForAll && !player.isInGame) player.refuse('请先进入游戏');
       if (handler) return (handler(player, body as never) as object | undefined) ?? undefined;
     }
+    console.warn(`No feature of server/features/index.ts answers ${name}.`);
     return undefined;
   }
 }
