@@ -40,7 +40,7 @@ function forgetModels(): void {
 
 /**
  * For unit tests, called before each: time 0, no timers, no listeners, no models, no launch switches, and a stand-in
- * for the server.
+ * for the server. Models that read tables need `setTables` (`config/testing.ts`), too.
  * Frames come 60 a second, so a timer frame takes 33 ms.
  */
 export function startKernel(): Kernel {

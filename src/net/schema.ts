@@ -14,11 +14,11 @@
  *       interface Sproto extends Defined<typeof records> {}
  *     }
  *
- * The name binds a record to its message: `_request` is the body of a request or push, `_response` that of a reply;
- * any other name is a type used inside records. Types are named in one way: `Sproto['mail_info']`, and so
- * `Sproto['sc_mail_new_request']`. Every member is optional: a decoded record holds exactly the members that arrived,
- * so an absent number differs from 0. An empty list is not sent at all: where a message tells a whole list, read it as
- * `({ mails = [] })`, or the old entries stay for ever.
+ * The name binds a record to its message: `_request` is the body of a request or push, `_response` that of a reply; any
+ * other name is a type used inside records. A message without a record carries nothing: its type is `undefined`. Types
+ * are named in one way: `Sproto['mail_info']`, and so `Sproto['sc_mail_new_request']`. Every member is optional: a
+ * decoded record holds exactly the members that arrived, so an absent number differs from 0. An empty list is not sent
+ * at all: where a message tells a whole list, read it as `({ mails = [] })`, or the old entries stay for ever.
  *
  * `src/app/schema.ts` finds these files by their names.
  */

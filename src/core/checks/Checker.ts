@@ -70,7 +70,7 @@ export class Checker {
     return false;
   }
 
-  /** Whether all costs are met. Tells of the first that is not. */
+  /** Whether all costs are met. Tells of the first that is not. Without any cost there is nothing to buy: false. */
   static Datas(costs: readonly Cost[] | null | undefined, mode: TipMode = true, offersToBuy = false): boolean {
     return Boolean(costs?.length) && costs!.every((cost) => Checker.Data(cost, mode, offersToBuy));
   }
