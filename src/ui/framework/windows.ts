@@ -1,7 +1,10 @@
 import type { BaseEuiView, WindowClass } from './BaseEuiView';
 import type { PanelClass } from './BaseView';
 
-/** Each feature lists its windows in its file `windows.ts`. The names there are those by which they are opened. */
+/**
+ * Each feature lists its windows in its file `windows.ts`. The names there are those by which they are opened. A new
+ * feature adds its file here.
+ */
 type WindowClasses = typeof import('../../activity/windows') &
   typeof import('../../actor/windows') &
   typeof import('../../boss/windows') &
@@ -42,7 +45,8 @@ type PageClasses = typeof import('../../activity/pages') &
 /** Every window by its name. */
 export type Windows = { [Name in keyof WindowClasses]: InstanceType<WindowClasses[Name]> };
 
-export type WindowName = keyof WindowClasses;
+/** `never` adds nothing, but errors then speak of a `WindowName` and not of some hundred names. */
+export type WindowName = keyof WindowClasses | never;
 export type PageName = keyof PageClasses;
 export type PanelName = WindowName | PageName;
 
