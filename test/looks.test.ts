@@ -86,7 +86,8 @@ test('the player changes how he looks', async () => {
   await choose(1, 0);
   expect([titles.timeT.text, await tap(titles.activeBtn)]).toEqual(['3天', ['道具不足，无法激活']]);
   const count = vi.spyOn(GG.UserBag, 'GetCount').mockReturnValue(5);
-  expect(await tap(titles.activeBtn)).toEqual(['称号·新春贺岁数量不足']);
+  await tap(titles.activeBtn);
+  expect(game.toasts()).toContain('称号·新春贺岁数量不足');
   count.mockRestore();
   await command('item 217006 1');
   expect(await tap(titles.activeBtn)).toEqual(['恭喜您，成功激活称号']);

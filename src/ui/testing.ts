@@ -3,6 +3,7 @@ import { GG } from '../core/registry/GG';
 import { type Kernel, startKernel } from '../core/testing';
 import { setStage } from '../engine/display/Stage';
 import { TestStage } from '../engine/testing';
+import { GetComBg } from './framework/commonBackground';
 import { LayerManager } from './framework/LayerManager';
 import { ViewManager } from './framework/ViewManager';
 import { ViewManagerImpl } from './framework/ViewManagerImpl';
@@ -25,6 +26,7 @@ export function startUi(): TestUi {
   }
   LayerManager.reset();
   LayerManager.Init();
+  GetComBg().visible = false;
   const manager = new ViewManager();
   GG.ViewManager = manager;
   GG.ViewManagerImpl = new ViewManagerImpl(manager);
