@@ -15,7 +15,7 @@ const wealthy = 60_000;
 /** Power that a player gains with a level. */
 const powerOfLevel = 800;
 const firstLevel = 10;
-/** Levels and generals reach no higher power. What is beyond comes from everything else that makes players strong. */
+/** Levels reach no higher power. What is beyond comes from everything else that makes players strong. */
 const strongest = 60_000;
 
 /** The level at which players and bosses have so much power. */
@@ -76,9 +76,10 @@ export function rivalWith(power: number, number: number): Actor {
   const met = known.get(key);
   if (met) return met;
   const { slices, ...seen } = rivalSeen(power, number);
-  const fighter = strangerWith(Math.min(power, strongest), levelWith(power), number);
+  const fighter = strangerWith(power, levelWith(power), number);
   const actor = { ...fighter, ...seen, slices: { ...fighter.slices, ...slices } };
-  if (power > strongest) raiseTo(power, actor);
+  // His looks make him stronger, too.
+  raiseTo(power, actor);
   known.set(key, actor);
   return actor;
 }

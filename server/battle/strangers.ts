@@ -4,7 +4,7 @@ import { levelOf } from '../features/character';
 import { army, raiseArmy } from '../features/generals/army';
 import { qualityOf } from '../features/generals/strength';
 import { powerOf } from '../features/strength';
-import { setVigour } from '../features/vigour';
+import { setVigour, vigourOf } from '../features/vigour';
 import type { Actor } from '../game/World';
 import { honoursOf } from './honours';
 
@@ -45,10 +45,10 @@ function season(actor: Actor): Actor {
 
 /** Gives a bot that power, whatever its level and its generals bring. */
 export function raiseTo(power: number, actor: Actor): void {
-  setVigour(actor, Math.floor((100 * power) / powerOf(actor)));
+  setVigour(actor, Math.floor((vigourOf(actor) * power) / powerOf(actor)));
 }
 
-/** A bot with about that power, such as a player of this level may have. */
+/** A bot of this level with about that power. */
 export function strangerWith(power: number, level: number, number: number): Actor {
   const make = (quality: number, at: number, least = 1) =>
     season(stranger(number, at, companions(number, quality, 5, least)));
@@ -56,14 +56,7 @@ export function strangerWith(power: number, level: number, number: number): Acto
   // The strongest lead nobody but good generals.
   const least =
     qualities.find((one) => one <= quality && powerOf(make(quality, highestLevel, one)) >= power) ?? quality;
-  let [low, high] = [1, highestLevel];
-  while (low < high) {
-    const middle = Math.ceil((low + high) / 2);
-    if (powerOf(make(quality, middle, least)) <= power) low = middle;
-    else high = middle - 1;
-  }
-  const actor = make(quality, low, least);
-  // Players also grow by much that bots do not have.
-  if (low === highestLevel) raiseTo(power, actor);
+  const actor = make(quality, level, least);
+  raiseTo(power, actor);
   return actor;
 }
