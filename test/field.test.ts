@@ -173,6 +173,7 @@ test('the button of the boss follows the waves, and goals on the way are claimed
     lbGoal: page.lbGoal.text,
     ingots: GG.actorModel.yb - ingotsBefore,
   }).toEqual({ lbCount: '3/6', lbGoal: '再通关3关,可获得通关奖励黄盖', ingots: 20 });
+  GG.ViewManager.close('RecruitGetGeneralPanel');
   await game.tap(page.btnReward);
   expect(textsIn(game.view('FightBossRewardPanel').list)[0]).toBe('通关6关(4/6)');
   GG.ViewManager.close('FightBossRewardPanel');
@@ -224,6 +225,17 @@ test('bosses are challenged without a tap, until one is too strong or has won', 
   await game.tap(stageBoss.btnAutoFight);
   expect(stageBoss.isAuto).toBe(true);
   expect([await wave(4), await wave(5), await wave(6)]).toEqual([0, 1, 1]);
+  // An offer has its time. If nobody answers it, it doesn't lie over the battle.
+  const sendBoss = vi
+    .spyOn(GG.getFightModel()!, 'sendBoss')
+    .mockReset()
+    .mockImplementation(() => {});
+  await game.open('GodPieWin');
+  await game.pass(28_000);
+  expect([sendBoss.mock.calls, game.isOpen('GodPieWin')]).toEqual([[], true]);
+  await game.until(() => sendBoss.mock.calls.length > 0, 10_000);
+  expect(game.isOpen('GodPieWin')).toBe(false);
+  sendBoss.mockRestore();
 
   GG.RaidModel.isWin = 0;
   GG.ViewManager.close('PlayFunView');

@@ -73,5 +73,15 @@ test('what opens by itself waits for the battle and its result, which waits unti
   expect(opened()).toEqual([false, true]);
   GG.ViewManager.close('AnswerResultLayer');
   await game.pass(100);
-  expect([opened(), game.errors]).toEqual([[true, false], []]);
+  expect(opened()).toEqual([true, false]);
+
+  // Nor does it cover the call to an event.
+  GG.ViewManager.close('FateMainPanel');
+  await game.open('ActivityStartTipsPanel', { noticeid: 1 });
+  game.player().push('sc_answer_reward', { rankNo: 1, rewards: [] });
+  await game.pass(500);
+  expect(opened()).toEqual([false, false]);
+  GG.ViewManager.close('ActivityStartTipsPanel');
+  await game.pass(100);
+  expect([opened(), game.errors]).toEqual([[false, true], []]);
 });

@@ -4,7 +4,7 @@ import type { Sample } from '../types';
 
 /** After so many stages a general joins the player, one whom he has not had from the start. */
 const goals: readonly [stage: number, general: string][] = [
-  [3, '丁奉'],
+  [3, '周泰'],
   [6, '黄盖'],
   [10, '甘宁'],
   [15, '黄忠'],

@@ -70,8 +70,6 @@ export class ResultBasePanel extends BaseEuiView {
     const close = this.closeFunc;
     this.closeFunc = undefined;
     this.eff?.clearEff();
-    // Its rewards are given when it closes.
-    GG.ViewManager.getView('TipsView')?.hushGains();
     close?.();
   }
 

@@ -153,6 +153,8 @@ export class BaseEuiView extends BaseListView {
     this.commonDialog?.OnRemoved();
     Tween.removeTweens(this);
     if (this.commonDialog?.parent) Tween.removeTweens(this.commonDialog.parent);
+    // What it has shown may still be on its way, and what is given for closing it.
+    if (this.showsGains) GG.ViewManager.getView('TipsView')?.hushGains();
     super.DoClose();
   }
 

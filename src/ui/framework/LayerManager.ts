@@ -132,6 +132,12 @@ export class LayerManager {
   static HasMainPanel(): boolean {
     return LayerManager.UI_Main.children.some(isFullWindow);
   }
+
+  /** Whether a popup is open. Some lie where the full windows are. */
+  static HasPopup(): boolean {
+    const { UI_Main, UI_Popup } = LayerManager;
+    return UI_Popup.isCovered || UI_Main.children.some((view) => !isFullWindow(view));
+  }
 }
 
 function sizeLayer(layer: BaseEuiLayer, isCapped: boolean): void {

@@ -31,7 +31,7 @@ const shownBeneath = [false, true, false, false, false];
 const hiddenByFullWindow: readonly WindowName[] = ['MainTop2Panel', 'PlayFunView', 'GameCityPanel', 'GameSceneView'];
 
 /** Notices that lie above the bottom menu. */
-const notices: readonly WindowName[] = ['ActivityStartTipsPanel', 'ActivityNoticeTipsPanel'];
+export const notices: readonly WindowName[] = ['ActivityStartTipsPanel', 'ActivityNoticeTipsPanel'];
 
 /** Keeps the main screen in step with the windows: map and panels make room for full windows and come back. */
 export class ViewManagerImpl implements IViewMangerImpl {

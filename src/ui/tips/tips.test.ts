@@ -73,10 +73,8 @@ test('no line tells of what a window shows as gained, and power rises beneath it
   expect(lines().map(({ lab }) => lab.text)).toEqual(['背包已满']);
   expect(power()).toBeGreaterThan(usual);
 
-  // A result gives its rewards when it has closed.
+  // What it has shown may be told later, and a result gives its rewards when it has closed.
   GG.ViewManager.close('GetRewardTips');
-  ui.stage.pass(2000);
-  ui.manager.getView('TipsView')!.hushGains();
   ui.stage.pass(1500);
   ui.server.told();
   gain();

@@ -27,7 +27,8 @@ export class GeneralAdvancedShowPanel extends skinned(BaseEuiView, GeneralAdvanc
     if (!general) return;
     this.won.show(general.mPetId, GG.GeneralModel.GetGSInfoData(dbid).type);
     this.won.imgTitle.source = 'ui_wj_jinjiechenggong';
-    this.won.labHint.verticalCenter = 604;
+    // Beneath the line that tells how the player's power rises.
+    this.won.labHint.verticalCenter = 720;
     this.gains.show(general, general.mSteps);
     if (general.GetListConfig()?.skill.length) this.AddTimer(shownFor, 1, this._leave);
   }

@@ -18,6 +18,7 @@ import { itemBaseNotName } from '../../../ui/widgets/item/itemVariants';
 import { AutoDoCheckBox } from '../../../ui/widgets/timing/AutoDoCheckBox';
 import { UIHelper } from '../../../ui/widgets/UIHelper';
 import { sideButton } from '../../city/ui/sideButtons';
+import { watchWindows } from '../../main/coveredByWindows';
 
 /** Milliseconds on the field before the next boss is challenged: for a tap, and for what it has opened. */
 const [rest, longRest] = [5000, 30_000];
@@ -54,10 +55,18 @@ const StageBossSkin = skin(
 export class StageBossView extends skinned(BaseView, StageBossSkin) {
   /** He is challenged without a tap as soon as he comes. */
   isAuto = false;
-  private _openedAt = 0;
+  private _restsSince = 0;
+  private _hasPopup = false;
+  private _stopWatching = () => {};
 
   override OnOpen(): void {
-    this._openedAt = clock.now;
+    this._restsSince = clock.now;
+    // A popup gives him time anew when it comes, and when it has gone.
+    this._stopWatching = watchWindows([LayerManager.UI_Main, LayerManager.UI_Popup], () => {
+      const hasPopup = LayerManager.HasPopup();
+      if (hasPopup !== this._hasPopup) this._restsSince = clock.now;
+      this._hasPopup = hasPopup;
+    });
     for (const control of [this.boss.btnChallenge, this.getGroup]) {
       this.AddClick(control, () => GG.ViewManager.open('fightBossInfoView'));
     }
@@ -71,6 +80,10 @@ export class StageBossView extends skinned(BaseView, StageBossSkin) {
     this._checkOtherFight();
     this._checkLastBattle();
     this._show();
+  }
+
+  override OnClose(): void {
+    this._stopWatching();
   }
 
   private _show(): void {
@@ -102,7 +115,7 @@ export class StageBossView extends skinned(BaseView, StageBossSkin) {
         this._setAuto(false);
         return;
       }
-      if (this._isRested()) GG.getFightModel()?.sendBoss();
+      if (this._isRested()) this._goOn();
     }
     this._showWaves();
   }
@@ -111,7 +124,13 @@ export class StageBossView extends skinned(BaseView, StageBossSkin) {
 
   /** Nobody is called away at once. But what has opened by itself doesn't keep him who has gone from his battles. */
   private _isRested(): boolean {
-    return clock.now - this._openedAt >= (LayerManager.UI_Popup.isCovered ? longRest : rest);
+    return clock.now - this._restsSince >= (this._hasPopup ? longRest : rest);
+  }
+
+  /** What nobody has answered doesn't lie over the battle. */
+  private _goOn(): void {
+    if (!LayerManager.HasMainPanel()) GG.ViewManager.closePartPanel();
+    GG.getFightModel()?.sendBoss();
   }
 
   private _switchAuto(): void {
