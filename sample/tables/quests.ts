@@ -184,6 +184,52 @@ const growOn: readonly Quest[] = [
   },
 ];
 
+/** Each chapter asks for more levels: these quests lead to where experience and power come from meanwhile. */
+const riseOn: readonly Quest[] = [
+  {
+    ...visit(
+      1141,
+      '勤学苦练',
+      '挑战2次经验副本',
+      Goal.GUIDE_80006,
+      80006,
+      experienceDungeon,
+      exp(12_000),
+      coins(100_000),
+    ),
+    goal: [Goal.GUIDE_80006, 2],
+  },
+  grow(1142, '千锤成器', '把任意装备强化到12级', [Goal.GUIDE_10031, 12], 10031, exp(12_000), item(refiningStone, 50)),
+  grow(1143, '去芜存菁', '把任意装备精炼到5级', [Goal.GUIDE_10041, 5], 10041, exp(12_000), coins(100_000)),
+  grow(1144, '融会贯通', '把任意技能升到12级', [Goal.GUIDE_690000, 12], 10051, exp(12_000), item(recruiting, 10)),
+  stage(1145, 23, exp(12_000), item(growths.ride.step, 30)),
+  {
+    ...grow(
+      1146,
+      '千里良驹',
+      '把坐骑培养到4阶',
+      [Goal.GUIDE_50010, 4],
+      50011,
+      exp(15_000),
+      item(growths.halo.step, 30),
+    ),
+    steps: ride.steps,
+  },
+  grow(1147, '光耀四方', '把光环培养到4阶', [Goal.GUIDE_330002, 4], 520001, exp(15_000), item(growths.guard.step, 30)),
+  grow(1148, '灵宠护主', '把守护培养到4阶', [Goal.GUIDE_350002, 4], 340001, exp(15_000), item(growths.weapon.step, 30)),
+  stage(1149, 24, exp(15_000), item(recruiting, 10)),
+  grow(1152, '神兵无双', '把神兵培养到4阶', [Goal.GUIDE_470002, 4], 210001, exp(30_000), item(recruiting, 10)),
+  {
+    ...recruit,
+    id: 1153,
+    name: '群贤毕至',
+    desc: '招募30次武将',
+    goal: [Goal.GUIDE_1052, 30],
+    showAward: [exp(30_000), training(50_000), coins(20_000)],
+  },
+  train(1154, '万夫莫敌', 25, 1, exp(30_000), item(breakthrough, 10)),
+];
+
 /** One tap puts everything on, another leads to where it grows. Hard to find, so the guide begins each time. */
 const formation = at(3, 1);
 const equip: Quest = {
@@ -381,6 +427,7 @@ const quests: readonly Quest[] = [
   grow(1119, '登堂入室', '把任意技能升到10级', [Goal.GUIDE_690000, 10], 10051, exp(4000), item(breakthrough, 10)),
   stage(1120, 20, exp(5000), item(200014), item(growths.ride.step, 20)),
   ...growOn,
+  ...riseOn,
   stage(1121, 25, exp(8000), item(recruiting, 20), relic(301), item(traveller, 50)),
   comradesInArms,
   stage(1122, 30, exp(12_000), item(200014, 2), item(200036, 5), item(plateOf(0), 2), item(ironSand, 20)),
