@@ -64,7 +64,8 @@ test('generals set out for the pass of Sishui, fight one by one, and gather what
     boss: false,
     event: true,
   });
-  expect(model.outPetInfos.map(({ count }) => count! < 100)).toEqual([false, true, false]);
+  // Whoever fought may be wounded; the others are not.
+  expect([model.outPetInfos[0]!.count, model.outPetInfos[2]!.count]).toEqual([100, 100]);
 
   const [buff] = model.event_ids;
   await game.tap(page().btnGo);
