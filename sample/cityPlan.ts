@@ -1,7 +1,6 @@
-/** The painted city is so large; the screen shows it from `skyLine` on, and more above and below on high pages. */
+/** The painted city is so large; high pages show more of it above and below. */
 export const cityWidth = 1972;
 export const cityHeight = 1720;
-export const skyLine = 220;
 
 /** Pictures of its buildings: their size, and where the house stands in them. */
 export const buildingSize = { width: 340, height: 330 };

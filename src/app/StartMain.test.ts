@@ -64,9 +64,11 @@ test('nobody waits for ever for a server of resources that does not answer', () 
 
 test('says what the page has not defined, and lets the player try again', async () => {
   host.main.mToken = undefined as unknown as string;
-  await expect(startGame({} as HTMLElement)).rejects.toThrow(
+  const reason =
     'The page has not defined Main.mToken, ' +
-      'Socket.STATUS_CHECKING, Socket.STATUS_COMMUNICATION, Socket.STATUS_DISCONNECT.',
-  );
+    'Socket.STATUS_CHECKING, Socket.STATUS_COMMUNICATION, Socket.STATUS_DISCONNECT.';
+  await expect(startGame({} as HTMLElement)).rejects.toThrow(reason);
   expect(host.calls).toEqual(offer);
+  // A page that reloads at once never sees the promise fail.
+  expect(String(said)).toContain(reason);
 });

@@ -32,6 +32,8 @@ async function prepare(container: HTMLElement): Promise<Engine> {
     checkLauncher(launcher());
     return await startEngine({ parent: container });
   } catch (error) {
+    // First, since the page may reload at once.
+    console.error(error);
     const { WindowData = {} } = launcher() as Partial<Launcher>;
     if ('alert' in WindowData && 'Reload' in WindowData) offerReload();
     throw error;

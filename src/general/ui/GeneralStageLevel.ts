@@ -2,7 +2,7 @@ import { Component } from '../../engine/ui/Component';
 import { row } from '../../engine/ui/Group';
 import type { Image } from '../../engine/ui/Image';
 import { image } from '../../engine/ui/parts';
-import { part, skin, skinned } from '../../engine/ui/skin';
+import { skin, skinned } from '../../engine/ui/skin';
 
 const unlit = 'ui_wj_baoshi04';
 const pip = () => image({ source: unlit, width: 24, height: 24 });
@@ -29,5 +29,3 @@ export class GeneralStageLevel extends skinned(Component, GeneralStageGroupSkin)
     });
   }
 }
-
-export const generalStageLevel = part(GeneralStageLevel);

@@ -1,4 +1,3 @@
-import { part } from '../../../engine/ui/skin';
 import { ComHeroHeadIconNotName } from '../../../ui/widgets/heads/ComHeroHeadIcon';
 import type { NewGeneralInfo } from '../../NewGeneralInfo';
 import { showHead } from './showHead';
@@ -10,5 +9,3 @@ export class GeneralHeadNotNameItem extends ComHeroHeadIconNotName {
     if (general) showHead(this, general);
   }
 }
-
-export const generalHeadNotNameItem = part(GeneralHeadNotNameItem);

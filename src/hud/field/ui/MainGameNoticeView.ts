@@ -3,7 +3,7 @@ import { GameServer } from '../../../core/time/GameServer';
 import { TimerManager } from '../../../core/timer/TimerManager';
 import type { TouchEvent } from '../../../engine/input/touch';
 import { image, label } from '../../../engine/ui/parts';
-import { part, skin, skinned } from '../../../engine/ui/skin';
+import { skin, skinned } from '../../../engine/ui/skin';
 import { pictures } from '../../../engine/ui/theme';
 import { BaseView } from '../../../ui/framework/BaseView';
 import { whole } from '../../../ui/framework/skinParts';
@@ -94,5 +94,3 @@ export class MainGameNoticeView extends skinned(BaseView, MainGameNoticeSkin) {
     this.Close();
   }
 }
-
-export const mainGameNoticeView = part(MainGameNoticeView);

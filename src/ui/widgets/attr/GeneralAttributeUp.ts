@@ -2,7 +2,7 @@ import { type Attribute, AttributeData } from '../../../core/attr/AttributeData'
 import type { Container } from '../../../engine/display/Container';
 import { group, row } from '../../../engine/ui/Group';
 import { image, label } from '../../../engine/ui/parts';
-import { part, skin, skinned } from '../../../engine/ui/skin';
+import { skin, skinned } from '../../../engine/ui/skin';
 import { ItemRenderer } from '../../framework/ItemRenderer';
 import { whole } from '../../framework/skinParts';
 import { Color } from '../Color';
@@ -118,7 +118,3 @@ export class GeneralAttributeUp3 extends GeneralAttributeUp {
     if (now) GeneralAttributeUp3.setdata(this, now, nextAttr);
   }
 }
-
-export const generalAttributeUp = part(GeneralAttributeUp);
-export const generalAttributeUp2 = part(GeneralAttributeUp2);
-export const generalAttributeUp3 = part(GeneralAttributeUp3);

@@ -1,5 +1,5 @@
 import { GG } from '../../../core/registry/GG';
-import { part, skinned } from '../../../engine/ui/skin';
+import { skinned } from '../../../engine/ui/skin';
 import { BossBarMoreSkin, LayerBar } from './LayerBar';
 
 /** The damage done to a boss without a total: layer after layer fills, each larger than the one before. */
@@ -37,5 +37,3 @@ export class BossProgressAddBar extends skinned(LayerBar, BossBarMoreSkin) {
     this._capacity = GG.Config.InstanceBaseConfig.initialHp;
   }
 }
-
-export const bossProgressAddBar = part(BossProgressAddBar);

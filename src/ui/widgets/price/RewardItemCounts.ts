@@ -5,7 +5,7 @@ import { TextFlowMaker } from '../../../core/text/TextFlowMaker';
 import { row } from '../../../engine/ui/Group';
 import { ImageEvent } from '../../../engine/ui/Image';
 import { image, label } from '../../../engine/ui/parts';
-import { part, skin, skinned } from '../../../engine/ui/skin';
+import { skin, skinned } from '../../../engine/ui/skin';
 import type { ItemBaseData } from '../../../items/ItemBaseData';
 import { BaseView } from '../../framework/BaseView';
 import { isBagItem } from '../item/itemForms';
@@ -123,5 +123,3 @@ export class RewardItemCounts extends skinned(BaseView, RewardItemCountSkin) {
     return (this._owned ?? 0) >= Number(this.price) ? '0x00ff00' : '0xff0000';
   }
 }
-
-export const rewardItemCounts = part(RewardItemCounts);

@@ -1,7 +1,7 @@
 import { GG } from '../../../core/registry/GG';
 import { Component } from '../../../engine/ui/Component';
 import { label } from '../../../engine/ui/parts';
-import { part, skin, skinned } from '../../../engine/ui/skin';
+import { skin, skinned } from '../../../engine/ui/skin';
 
 const firstLevel = 60;
 
@@ -28,5 +28,3 @@ export class SimpleRankPanel extends skinned(Component, SimpleRankSkin) {
     GG.MessageCenter.removeAll(this);
   }
 }
-
-export const simpleRankPanel = part(SimpleRankPanel);
