@@ -12,8 +12,8 @@ const appRank = featureRank + 1;
 function rankOf(file) {
   const [top, folder] = file.split('/');
   if (top !== 'src') return appRank + 1;
-  // The application registers the windows that these files list.
-  if (folder === 'app' || /^src\/\w+\/(windows|pages)\.ts$/.test(file)) return appRank;
+  // The application registers the windows and models that these files list.
+  if (folder === 'app' || /^src\/\w+\/(windows|pages|models)\.ts$/.test(file)) return appRank;
   // Message numbers and enumerations are plain lists that everyone may read.
   if (/\/(ids|constants)\//.test(file)) return 0;
   const rank = layers.findIndex((names) => names.includes(folder));

@@ -11,6 +11,7 @@ import { LocationProperty } from '../core/host/LocationProperty';
 import { isGameMaster, launcher } from '../core/host/launcher';
 import type { RoleInfo } from '../core/host/page';
 import { MoneyConst } from '../core/money/MoneyConst';
+import { BaseClass } from '../core/registry/BaseClass';
 import { GG } from '../core/registry/GG';
 import { StringUtils } from '../core/text/StringUtils';
 import { queueLevelPosters } from '../hud/levelPosters';
@@ -24,7 +25,7 @@ import './tables';
 type ActorBase = Sproto['sc_actor_base_request'];
 
 /** The player's own account: who it is and what it owns. */
-export class ActorModel {
+export class ActorModel extends BaseClass {
   /** Until the map of the first login is chosen. */
   static isFirstEnterGame = true;
 

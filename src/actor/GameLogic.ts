@@ -23,7 +23,7 @@ const askDelay = 1000;
 
 /** Keeps the player's own state in step with the server. */
 export class GameLogic extends BaseSystem {
-  readonly actorModel = new ActorModel();
+  readonly actorModel = ActorModel.ins();
   /** Whether the server wants the welcome window to be shown. */
   isOpenWclcome = false;
   private _isFirstBase = true;

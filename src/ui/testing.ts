@@ -30,7 +30,6 @@ export function startUi(): TestUi {
   const manager = new ViewManager();
   GG.ViewManager = manager;
   GG.ViewManagerImpl = new ViewManagerImpl(manager);
-  manager.mViewImpl = GG.ViewManagerImpl;
   StageUtils.ins().getUIStage().validateNow();
   return { ...kernel, stage, manager };
 }

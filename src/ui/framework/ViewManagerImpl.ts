@@ -5,7 +5,7 @@ import { CircleLoading } from './CircleLoading';
 import { GetComBg } from './commonBackground';
 import { isFullWindow, LayerManager } from './LayerManager';
 import { GameMapChildType, mapHost } from './mapHost';
-import type { IViewMangerImpl, ViewManager } from './ViewManager';
+import { type IViewMangerImpl, ViewManager } from './ViewManager';
 import type { WindowName } from './windows';
 
 const panels = [
@@ -37,7 +37,9 @@ export const notices: readonly WindowName[] = ['ActivityStartTipsPanel', 'Activi
 export class ViewManagerImpl implements IViewMangerImpl {
   private m_Loading: CircleLoading | undefined;
 
-  constructor(readonly mMgr: ViewManager) {}
+  constructor(readonly mMgr = ViewManager.ins()) {
+    mMgr.mViewImpl = this;
+  }
 
   static GetComBg = GetComBg;
 
