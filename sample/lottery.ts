@@ -1,5 +1,5 @@
 import { bookInk, bookNotes, bookPage, bookSpirit, copyOf, skillBooks } from './books';
-import { ingots, item, money } from './entries';
+import { coins, ingots, item } from './entries';
 import type { SignName } from './pictures/kinds';
 import { souls, tokenOf } from './souls';
 
@@ -24,7 +24,6 @@ interface Hunt {
 
 const day = 86_400;
 const [hunting, soulsOfOld, treasures, starSouls] = [1000, 2101, 2103, 1017];
-const gold = (count: number) => money(1, count);
 const best = [...skillBooks].sort((one, other) => other.quality - one.quality);
 
 /** Treasure hunts, each for a field of its own. */
@@ -58,7 +57,7 @@ export const hunts: readonly Hunt[] = [
       [item(1002031, 2), 10],
       [item(1002034, 5), 20],
       [item(1002032, 5), 25],
-      [gold(20_000), 35],
+      [coins(20_000), 35],
     ],
     stages: [item(1002031, 5), item(200036), item(1002033, 10), item(200036, 2), item(200036, 5)],
   },
@@ -124,7 +123,7 @@ export const turntableTokens = [
 
 /** Sold for money beside the lucky turntable, so many times a day. */
 export const turntableGifts = [
-  { id: 1, payId: 2801, cash: 6, count: 2, name: '探宝礼包', reward: [item(8031, 5), gold(50_000)] },
+  { id: 1, payId: 2801, cash: 6, count: 2, name: '探宝礼包', reward: [item(8031, 5), coins(50_000)] },
   { id: 2, payId: 2802, cash: 30, count: 1, name: '高级探宝礼包', reward: [item(8032, 8), ingots(300)] },
 ];
 
@@ -139,7 +138,7 @@ export const prizes: readonly (readonly [prize: Reward, weight: number])[] = [
   [item(200001, 30), 14],
   [item(200003, 5), 12],
   [item(200002, 10), 16],
-  [gold(50_000), 22],
+  [coins(50_000), 22],
   [item(1001001), 20],
   [item(1001003, 10), 12],
   [item(2107, 10), 14],
@@ -152,5 +151,5 @@ export const prizes: readonly (readonly [prize: Reward, weight: number])[] = [
   [item(1002022, 5), 14],
   [item(1001057, 30), 18],
   [item(1001003, 20), 16],
-  [gold(200_000), 22],
+  [coins(200_000), 22],
 ];

@@ -1,9 +1,8 @@
 import { fieldOf } from '../campaign';
-import { item, money } from '../entries';
+import { coins, ingots, item, lessons } from '../entries';
 import { idOfGeneral, kinds } from '../generals/list';
 import type { Sample } from '../types';
 
-const [gold, ingots, training] = [1, 2, 9];
 /** Boxes with equipment and with gems of generals. */
 const [gear, gems] = [200035, 200034];
 const [pouch, breakthrough, recruiting, refiningStone, purse] = [200011, 1001002, 1001001, 200002, 200014];
@@ -50,10 +49,10 @@ const share =
       general,
       instance: firstInstance + index,
       ground: fieldOf(3 * index + 2),
-      price: money(ingots, 20 + 10 * index),
-      spoils: [item(purse), item(breakthrough, 4 + 2 * index), item(pouch, 2 + index), money(ingots, 20 + 10 * index)],
-      consolation: [item(refiningStone, 5 + 2 * index), item(gear), money(gold, 8000 * (index + 1))],
-      lastBlow: [item(recruiting, 2 + index), item(gems), money(training, 4000 * (index + 1))],
+      price: ingots(20 + 10 * index),
+      spoils: [item(purse), item(breakthrough, 4 + 2 * index), item(pouch, 2 + index), ingots(20 + 10 * index)],
+      consolation: [item(refiningStone, 5 + 2 * index), item(gear), coins(8000 * (index + 1))],
+      lastBlow: [item(recruiting, 2 + index), item(gems), lessons(4000 * (index + 1))],
     };
   };
 
@@ -102,7 +101,7 @@ export const vipBosses = (
   figure: kinds.find((kind) => kind.name === name)!.figure,
   instance: 5641 + index,
   ground: fieldOf(2 * index + 4),
-  price: money(gold, 10_000 * (index + 1)),
+  price: coins(10_000 * (index + 1)),
   spoils: [item(purse, 1 + Math.floor(index / 2)), item(recruiting, 3 + index), item(breakthrough, 6 + 2 * index)],
 }));
 

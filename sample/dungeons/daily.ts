@@ -1,8 +1,6 @@
 import { bossOf, fieldOf, soldiersOf } from '../campaign';
-import { item, money } from '../entries';
+import { coins, ingots, item, lessons } from '../entries';
 import type { Sample } from '../types';
-
-const [gold, ingots, training] = [1, 2, 9];
 
 type Reward = ReturnType<typeof item>;
 
@@ -32,19 +30,19 @@ export const FLOOD = 2001;
 
 /** In the order of their lists. */
 export const dungeons: readonly Dungeon[] = [
-  dungeon(1, '坐骑', 15, 5, item(200003, 4), money(gold, 5000)),
-  dungeon(2, '光环', 15, 10, item(200006, 4), money(gold, 5000)),
-  dungeon(3, '守护', 22, 2, item(2144, 4), money(gold, 5000)),
-  dungeon(4, '神兵', 26, 3, item(200004, 4), money(gold, 5000)),
-  dungeon(5, '阵法', 30, 9, item(200005, 4), money(gold, 5000)),
-  dungeon(101, '铜钱', 15, 1, money(gold, 30_000)),
+  dungeon(1, '坐骑', 15, 5, item(200003, 4), coins(5000)),
+  dungeon(2, '光环', 15, 10, item(200006, 4), coins(5000)),
+  dungeon(3, '守护', 22, 2, item(2144, 4), coins(5000)),
+  dungeon(4, '神兵', 26, 3, item(200004, 4), coins(5000)),
+  dungeon(5, '阵法', 30, 9, item(200005, 4), coins(5000)),
+  dungeon(101, '铜钱', 15, 1, coins(30_000)),
   dungeon(102, '精炼石', 16, 4, item(200002, 8)),
-  dungeon(103, '练兵', 17, 3, money(training, 3000)),
+  dungeon(103, '练兵', 17, 3, lessons(3000)),
   dungeon(104, '突破丹', 20, 7, item(1001002, 4)),
   dungeon(105, '强化石', 24, 8, item(200001, 12)),
   dungeon(106, '宝石', 28, 10, item(4101, 1), item(1002001, 8), item(1002002, 3), item(1002003, 2)),
   dungeon(107, '星辰沙', 34, 9, item(1001057, 6)),
-  dungeon(FLOOD, '水淹七军', 18, 6, item(1001001, 1), item(200014, 1), money(gold, 20_000)),
+  dungeon(FLOOD, '水淹七军', 18, 6, item(1001001, 1), item(200014, 1), coins(20_000)),
 ];
 
 /** What a player needs for each difficulty: a beginner for the first, someone after months for the last but one. */
@@ -78,7 +76,7 @@ export const personalBosses = [1, 4, 8, 12, 16, 20, 24, 28].map((stage, index) =
   ground: fieldOf(stage),
   level: 10 + 8 * index,
   power: powers[index]!,
-  reward: [item(200011, 1 + index), item(200018, 1), money(ingots, 10 + 5 * index)],
+  reward: [item(200011, 1 + index), item(200018, 1), ingots(10 + 5 * index)],
 }));
 
 export const battles: Sample<'InstanceConfig'> = Object.fromEntries([

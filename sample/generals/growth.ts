@@ -1,9 +1,8 @@
 import type { StarMaterial } from '../../src/general/tables';
-import { item, money } from '../entries';
+import { coins, ingots, item, lessons } from '../entries';
 import { firstStar, lastStar } from './list';
 
 const [Life, Attack, Defence] = [1, 2, 3];
-const [gold, ingots, training] = [1, 2, 9];
 /** What stars and stages take, and what becomes of who is dismissed or starts anew. */
 const [starStone, breakthrough, dismissal] = [1_001_003, 1_001_002, 1_001_086];
 const [potentialPill, rebirthPill] = [1_001_005, 1_001_127];
@@ -71,10 +70,7 @@ export const levelRows = (quality: number) =>
     const level = index + 1;
     return {
       attr: attributes(110 * index * worth(quality), 4 * index * worth(quality), 2 * index * worth(quality)),
-      cost: [
-        money(training, Math.round(60 * level ** 1.25 * later(level))),
-        money(gold, Math.round(40 * level ** 1.2)),
-      ],
+      cost: [lessons(Math.round(60 * level ** 1.25 * later(level))), coins(Math.round(40 * level ** 1.2))],
     };
   });
 
@@ -101,7 +97,7 @@ export const stageRows = (quality: number) =>
       {
         class: stage,
         levelmax: 10 * (stage + 1),
-        stageitem: [item(breakthrough, 2 + 2 * stage), money(gold, 2000 * (stage + 1))],
+        stageitem: [item(breakthrough, 2 + 2 * stage), coins(2000 * (stage + 1))],
         upgradepower: attributes(
           600 * stage * worth(quality),
           20 * stage * worth(quality),
@@ -131,14 +127,14 @@ export const potentialRows = (quality: number) =>
         level,
         attr: level ? attributes(500 * worth(quality), 16 * worth(quality), 10 * worth(quality)) : [],
         ...(level < highestPotential && {
-          itemid: [item(potentialPill, 1 + level), money(gold, 20_000 * (level + 1))],
+          itemid: [item(potentialPill, 1 + level), coins(20_000 * (level + 1))],
         }),
       },
     ]),
   );
 
 export const crystalRow = (quality: number) => ({
-  cost: [item(starStone, 20 * quality), money(ingots, 100 * quality)],
+  cost: [item(starStone, 20 * quality), ingots(100 * quality)],
   atter: attributes(400 * quality, 15 * quality, 10 * quality),
   atter1: 5 + quality,
 });

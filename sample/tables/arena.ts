@@ -1,10 +1,7 @@
 import type { RewardEntry } from '../../src/core/helpers/Util';
-import { MoneyConst } from '../../src/core/money/MoneyConst';
 import { arena } from '../dungeons/arena';
-import { item, money } from '../entries';
+import { coins, ingots, item, medals, merits } from '../entries';
 import type { Sample } from '../types';
-
-const { gold, yuanbao, Grading: medals, ArenaKing: merit } = MoneyConst;
 
 export const ArenaConfig: Sample<'ArenaConfig'> = {
   initRank: arena.lastPlace,
@@ -35,11 +32,11 @@ const bands = (rewardOf: (share: number) => RewardEntry[]) =>
 const tens = (count: number): number => 10 * Math.round(count / 10);
 
 export const ArenaRankRewardConfig: Sample<'ArenaRankRewardConfig'> = bands((share) => [
-  money(medals, tens(800 * share)),
-  money(yuanbao, tens(300 * share)),
+  medals(tens(800 * share)),
+  ingots(tens(300 * share)),
 ]);
 export const ArenaRankReward2Config: Sample<'ArenaRankReward2Config'> = bands((share) => [
-  money(medals, tens(3000 * share)),
+  medals(tens(3000 * share)),
   item(1001001, Math.ceil(20 * share)),
 ]);
 
@@ -50,7 +47,7 @@ const goals = [1, 2, 3, 10, 20, 30, 50, 100, 150, 200, 300, 400];
 export const ArenaRankTargetConfig: Sample<'ArenaRankTargetConfig'> = Object.fromEntries(
   goals.map((rank, at) => {
     const worth = goals.length - at;
-    const rankReward = [money(yuanbao, 30 * worth), money(medals, 50 * worth), item(200001, 5 * worth)];
+    const rankReward = [ingots(30 * worth), medals(50 * worth), item(200001, 5 * worth)];
     return [at + 1, { id: at + 1, rank, rankReward }];
   }),
 );
@@ -58,7 +55,7 @@ export const ArenaRankTargetConfig: Sample<'ArenaRankTargetConfig'> = Object.fro
 export const ArenaMarkTargetConfig: Sample<'ArenaMarkTargetConfig'> = Object.fromEntries(
   [5, 10, 20, 30, 50, 70].map((mark, at) => {
     const id = at + 1;
-    const markReward = [money(medals, 60 * id), money(gold, 20_000 * id), item(1001002, 2 * id)];
+    const markReward = [medals(60 * id), coins(20_000 * id), item(1001002, 2 * id)];
     return [id, { id, mark, markTask: `本周累计挑战|C:0xebc892&T:${mark}|次`, markReward }];
   }),
 );
@@ -84,8 +81,8 @@ export const OverlordPromotionconfig: Sample<'OverlordPromotionconfig'> = Object
     stage,
     {
       VictoryIntegral: scoreOfStage(stage),
-      winreward: [money(merit, 40 + 4 * stage), money(gold, 4000 + 800 * stage), item(1001002, 2)],
-      losereward: [money(merit, 15 + stage), money(gold, 1000 + 200 * stage)],
+      winreward: [merits(40 + 4 * stage), coins(4000 + 800 * stage), item(1001002, 2)],
+      losereward: [merits(15 + stage), coins(1000 + 200 * stage)],
     },
   ]),
 );
@@ -93,12 +90,12 @@ export const OverlordPromotionconfig: Sample<'OverlordPromotionconfig'> = Object
 export const OverlordSegmentconfig: Sample<'OverlordSegmentconfig'> = Object.fromEntries(
   stages.map((stage) => [
     stage,
-    { reward: [money(yuanbao, 30 * stage), money(merit, 60 * stage), item(1001001, Math.ceil(stage / 3))] },
+    { reward: [ingots(30 * stage), merits(60 * stage), item(1001001, Math.ceil(stage / 3))] },
   ]),
 );
 
 export const OverlordFrequencyconfig: Sample<'OverlordFrequencyconfig'> = Object.fromEntries(
-  vipLevels.map((vip) => [vip, { challenge: 5 * (1 + Math.floor(vip / 3)), money: [money(yuanbao, 50)] }]),
+  vipLevels.map((vip) => [vip, { challenge: 5 * (1 + Math.floor(vip / 3)), money: [ingots(50)] }]),
 );
 
 /** A row for each tier, and one for the top stage. What they give depends on the score alone, so none names a place. */

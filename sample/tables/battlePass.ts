@@ -4,12 +4,10 @@ import { MoneyConst } from '../../src/core/money/MoneyConst';
 import { levelPurchase, sumUp } from '../../src/events/battle_pass/passRules';
 import type { PassTaskRow, TowerPassRow } from '../../src/events/battle_pass/tables';
 import { floors, lastFloor } from '../dungeons/ladders';
-import { item, money } from '../entries';
+import { coins, ingots, item, money } from '../entries';
 import type { Sample } from '../types';
 import { DailyProgressConfig } from './daily';
 
-const ingots = (count: number) => money(MoneyConst.yuanbao, count);
-const coins = (count: number) => money(MoneyConst.gold, count);
 const passCoins = (count: number) => money(MoneyConst.zlCoin, count);
 const passExp = (count: number) => money(MoneyConst.zlExp, count);
 const [tickets, orders, stones, purse] = [1001001, 1001010, 200002, 200014];

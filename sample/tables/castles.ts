@@ -1,10 +1,9 @@
 import { castles } from '../dungeons/castles';
-import { item, money } from '../entries';
+import { coins, contribution, ingots, item } from '../entries';
 import { bossAs, idOfGeneral } from '../generals/list';
 import { guildItems } from '../guild';
 import type { Sample } from '../types';
 
-const [gold, ingots, contribution] = [1, 2, 5];
 const { timber, iron, banner } = guildItems;
 
 const rows = <Row>(rowOf: (castle: (typeof castles)[number], id: number) => Row): Record<number, Row> =>
@@ -22,8 +21,8 @@ export const GuildCastleInfoConfig: Sample<'GuildCastleInfoConfig'> = rows(({ si
   id,
   type: size,
   bossid: bossAs(idOfGeneral(guard)),
-  reward1: [money(contribution, 40 * size), money(gold, 10_000 * size)],
-  reward3: [money(contribution, 100 * size), item(timber, 2 * size), item(iron, size)],
+  reward1: [contribution(40 * size), coins(10_000 * size)],
+  reward3: [contribution(100 * size), item(timber, 2 * size), item(iron, size)],
 }));
 
 export const GuildCastleScoreConfig: Sample<'GuildCastleScoreConfig'> = Object.fromEntries(
@@ -34,7 +33,7 @@ export const GuildCastleBaseConfig: Sample<'GuildCastleBaseConfig'> = {
   challengecnt: 5,
   buycnt: 5,
   buycost: [20, 40, 60],
-  dayreward: [money(gold, 50_000), money(contribution, 50), item(200_001, 5)],
+  dayreward: [coins(50_000), contribution(50), item(200_001, 5)],
   helptips1:
     '1、联盟争霸每日开启，加入联盟的玩家均可进攻地图上的城池。\n2、每次进攻消耗1次挑战次数，次数不足可花费元宝购买。\n3、城池的生命由所有联盟共同削减，降为零后城池归伤害最高的联盟所有。\n4、每座城池按各联盟的伤害排名给予积分，城池越大，积分越多。\n5、活动结束后积分最高的联盟获胜，其首功之人获得霸主称号，供天下人膜拜。',
   helptips2: '活动结束后，按联盟积分排名向全体成员发放奖励',
@@ -44,7 +43,7 @@ export const GuildCastleBaseConfig: Sample<'GuildCastleBaseConfig'> = {
 
 const prizes = (worth: number) =>
   [6, 5, 4, 3, 2, 1].map((share) => ({
-    reward: [money(ingots, 20 * worth * share), money(contribution, 50 * worth * share), item(banner, share)],
+    reward: [ingots(20 * worth * share), contribution(50 * worth * share), item(banner, share)],
   }));
 
 export const GuildCastleRewardConfig: Sample<'GuildCastleRewardConfig'> = { 1: prizes(1), 2: prizes(2) };

@@ -1,8 +1,8 @@
 import { MoneyConst } from '../../src/core/money/MoneyConst';
-import { item, money } from '../entries';
+import { coins, ingots, item, money } from '../entries';
 import type { Sample } from '../types';
 
-const { yuanbao, gold, GRAIN, gcldBox } = MoneyConst;
+const { GRAIN, gcldBox } = MoneyConst;
 
 /** Where roads lead from a city, how many inner cities it has, and how rich it is. */
 type City = [nearby: number[], count: number, worth: number];
@@ -43,15 +43,15 @@ export const PlunderCityNameConfig: Sample<'PlunderCityNameConfig'> = Object.fro
 /** In the last hour of the week the points are counted. */
 export const PlunderBaseConfig: Sample<'PlunderBaseConfig'> = {
   opentime: ['1 00:00', '7 23:00'],
-  showrewards: [money(yuanbao, 500), money(gcldBox, 300), item(200_018, 5), item(1_001_001, 20), item(1_001_011, 2)],
+  showrewards: [ingots(500), money(gcldBox, 300), item(200_018, 5), item(1_001_001, 20), item(1_001_011, 2)],
   liangcaiCost: 10,
   neddBingli: 20,
   bingliLimt: 200,
   bingliCost: 2,
   liangcaoLimt: 2000,
-  liangcaoPrice: [money(yuanbao, 1)],
+  liangcaoPrice: [ingots(1)],
   junlingLimt: 50,
-  junlingPrice: [money(yuanbao, 20)],
+  junlingPrice: [ingots(20)],
   unionMark: 5,
 };
 
@@ -75,11 +75,7 @@ export const PlunderTaskConfig: Sample<'PlunderTaskConfig'> = Object.fromEntries
       type,
       condition,
       desc: type === challenges ? `挑战其他玩家${condition}次` : `累计获得${condition}积分`,
-      Reward: [
-        money(yuanbao, 10 * ((at % 4) + 1)),
-        money(gcldBox, 10 * ((at % 4) + 1)),
-        money(gold, 10_000 * (at + 1)),
-      ],
+      Reward: [ingots(10 * ((at % 4) + 1)), money(gcldBox, 10 * ((at % 4) + 1)), coins(10_000 * (at + 1))],
     },
   ]),
 );
@@ -96,6 +92,6 @@ const bands = [
 export const PlunderRankRewardConfig: Sample<'PlunderRankRewardConfig'> = Object.fromEntries(
   bands.map(([rankBegin, rankEnd], at) => {
     const share = bands.length - at;
-    return [at + 1, { rankBegin, rankEnd, rankReward: [money(yuanbao, 50 * share), money(gcldBox, 40 * share)] }];
+    return [at + 1, { rankBegin, rankEnd, rankReward: [ingots(50 * share), money(gcldBox, 40 * share)] }];
   }),
 );

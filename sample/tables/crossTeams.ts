@@ -1,8 +1,6 @@
 import { levels } from '../dungeons/crossTeams';
-import { item, money } from '../entries';
+import { coins, experience, ingots, item } from '../entries';
 import type { Sample } from '../types';
-
-const [exp, gold, ingots] = [0, 1, 2];
 
 /** Some runs a day are rewarded, at midday and in the evening twice as much. */
 export const CrossTeamConfig: Sample<'CrossTeamConfig'> = {
@@ -23,9 +21,9 @@ export const CrossTeamFbConfig: Sample<'CrossTeamFbConfig'> = Object.fromEntries
       level,
       uititle: `${name} ${level}级`,
       bossid: `ui_qxgj_${figure}-2`,
-      firstRewards: [money(ingots, 60 + 20 * at), item(1001001, 2 + at), item(200002, 20 + 10 * at)],
-      normalRewards: [money(gold, 8000 + 4000 * at), money(exp, 3000 + 1500 * at), item(200002, 10 + 5 * at)],
-      luckRewards: [item(1001001), item(1001002, 3), item(200009), item(200014), money(ingots, 20 + 5 * at)],
+      firstRewards: [ingots(60 + 20 * at), item(1001001, 2 + at), item(200002, 20 + 10 * at)],
+      normalRewards: [coins(8000 + 4000 * at), experience(3000 + 1500 * at), item(200002, 10 + 5 * at)],
+      luckRewards: [item(1001001), item(1001002, 3), item(200009), item(200014), ingots(20 + 5 * at)],
     },
   ]),
 );

@@ -1,11 +1,10 @@
 import { foeAvatar } from '../campaign';
 import { dungeons, factorOf, leaderOf, personalBosses, powers } from '../dungeons/daily';
-import { item, money } from '../entries';
+import { coins, experience, ingots, item } from '../entries';
 import { growthChestOf } from '../items/gear';
 import { souls, tokenOf } from '../souls';
 import type { Sample } from '../types';
 
-const [exp, gold, ingots] = [0, 1, 2];
 const vipLevels = Array.from({ length: 13 }, (_, level) => level);
 
 export const MaterialFbTypeConfig: Sample<'MaterialFbTypeConfig'> = Object.fromEntries(
@@ -37,7 +36,7 @@ export const MaterialFbConfig: Sample<'MaterialFbConfig'> = Object.fromEntries(
 
 /** Two uses are free; each further one is dearer. */
 export const MaterialFbconsumeConfig: Sample<'MaterialFbconsumeConfig'> = Object.fromEntries(
-  [0, 0, 20, 40, 60, 80, 100].map((price, uses) => [uses + 1, { consume: [money(ingots, price)] }]),
+  [0, 0, 20, 40, 60, 80, 100].map((price, uses) => [uses + 1, { consume: [ingots(price)] }]),
 );
 
 export const MaterialFbSweepConfig: Sample<'MaterialFbSweepConfig'> = Object.fromEntries(
@@ -48,13 +47,13 @@ export const MaterialFbSweepConfig: Sample<'MaterialFbSweepConfig'> = Object.fro
 export const MaterialFbShowConfig: Sample<'MaterialFbShowConfig'> = Object.fromEntries(
   [
     [35, item(200003), item(200006), item(200004)],
-    [2102, item(1001001), item(200014), money(gold, 1)],
+    [2102, item(1001001), item(200014), coins(1)],
     [2131, item(200002), item(1001002), item(4101)],
-    [1087, money(exp, 1)],
-    [1000, item(200001), item(200018), money(gold, 1)],
-    [2126, item(200019), money(gold, 1)],
-    [2132, item(200016), money(ingots, 1)],
-    [2129, item(tokenOf(souls[0]!)), money(ingots, 1)],
+    [1087, experience(1)],
+    [1000, item(200001), item(200018), coins(1)],
+    [2126, item(200019), coins(1)],
+    [2132, item(200016), ingots(1)],
+    [2129, item(tokenOf(souls[0]!)), ingots(1)],
   ].map(([id, ...showreward]) => [id, { showreward }]),
 );
 
@@ -66,18 +65,18 @@ export const ExpCopyBaseConfig: Sample<'ExpCopyBaseConfig'> = {
 };
 
 export const ExpCopyVipconfig: Sample<'ExpCopyVipconfig'> = Object.fromEntries(
-  vipLevels.map((level) => [level, { money: [money(ingots, 50)], random: 1, challenge: 1 + level }]),
+  vipLevels.map((level) => [level, { money: [ingots(50)], random: 1, challenge: 1 + level }]),
 );
 
 export const ExpCopyMultipleconfig: Sample<'ExpCopyMultipleconfig'> = {
-  1: { multiple: 100, money: [money(gold, 20_000)] },
-  2: { multiple: 150, money: [money(gold, 60_000)] },
-  3: { multiple: 200, money: [money(ingots, 30)] },
-  4: { multiple: 250, money: [money(ingots, 60)] },
+  1: { multiple: 100, money: [coins(20_000)] },
+  2: { multiple: 150, money: [coins(60_000)] },
+  3: { multiple: 200, money: [ingots(30)] },
+  4: { multiple: 250, money: [ingots(60)] },
   5: { multiple: 300, money: [] },
 };
 
-export const WildBaseConfig: Sample<'WildBaseConfig'> = { cost: [money(ingots, 20)], maxcount: 5 };
+export const WildBaseConfig: Sample<'WildBaseConfig'> = { cost: [ingots(20)], maxcount: 5 };
 
 export const WildLevelConfig: Sample<'WildLevelConfig'> = {
   1: { icon: 'ui_yewai_grade_1', rewardrate: 1 },
@@ -88,7 +87,7 @@ export const WildLevelConfig: Sample<'WildLevelConfig'> = {
 export const WildRewardConfig: Sample<'WildRewardConfig'> = Object.fromEntries(
   Array.from({ length: 120 }, (_, at) => at + 1).map((level) => [
     level,
-    { reward: [money(gold, 2000 + 200 * level), item(200001, 3 + Math.floor(level / 10)), item(200018)] },
+    { reward: [coins(2000 + 200 * level), item(200001, 3 + Math.floor(level / 10)), item(200018)] },
   ]),
 );
 

@@ -1,11 +1,9 @@
 import type { GoldTreeRow } from '../../src/recharge/welfare/daily/tables';
-import { coins, ingots, item, money } from '../entries';
+import { coins, experience, ingots, item } from '../entries';
 import type { Sample } from '../types';
 import { ExpConfig } from './levels';
 
 const [tickets, stones, purse] = [1001001, 200002, 200014];
-const experience = (count: number) => money(0, count);
-
 export const yqsBaseConfig: Sample<'yqsBaseConfig'> = {
   resetNumber1: [3, 5, 5],
   resetNumber: [2, 3, 3],

@@ -1,10 +1,8 @@
 import { chapterOf, chapters, demandOf, leaderOf, sectionOf, stages } from '../dungeons/demons';
-import { item } from '../entries';
+import { coins, ingots, item, lessons } from '../entries';
 import { idOfGeneral } from '../generals/list';
 import type { Sample } from '../types';
 
-const [gold, ingots, training] = [1, 2, 9];
-const money = (id: number, count: number) => ({ type: 0, id, count: Math.floor(count) });
 const [breakthrough, recruits, chest, pouch] = [1_001_002, 1_001_001, 200_019, 200_018];
 
 const demon = (chapter: number): number => idOfGeneral(chapters[chapter - 1]!.slice(2));
@@ -22,10 +20,10 @@ export const tfmjConfig: Sample<'tfmjConfig'> = Object.fromEntries(
         name: `${chapters[chapterid - 1]}·第${sectionid}关`,
         monsterid: leaderOf(id),
         monsterid2: demon(chapterid),
-        firstreward: [item(chest), item(recruits, 2), money(gold, 2000 * worth)],
-        perdayreward: [item(breakthrough, 1 + chapterid), money(gold, 600 * worth), money(training, 300 * worth)],
+        firstreward: [item(chest), item(recruits, 2), coins(2000 * worth)],
+        perdayreward: [item(breakthrough, 1 + chapterid), coins(600 * worth), lessons(300 * worth)],
         showdrop: [item(pouch), item(breakthrough), item(recruits)],
-        firstreward2: [money(ingots, 50 + 10 * id), item(chest, chapterid)],
+        firstreward2: [ingots(50 + 10 * id), item(chest, chapterid)],
       },
     ];
   }),

@@ -1,9 +1,6 @@
-import { MoneyConst } from '../../src/core/money/MoneyConst';
 import { elementPearl, starIron } from '../divineWeapons';
-import { coins, ingots, item } from '../entries';
+import { coins, ingots, item, lessons } from '../entries';
 import type { Sample } from '../types';
-
-const training = (count: number) => ({ type: 0, id: MoneyConst.SoldierExp, count });
 
 /** Pays for new errands. */
 export const errandOrder = 200009;
@@ -53,7 +50,7 @@ export const TaskDispatchConfig: Sample<'TaskDispatchConfig'> = Object.fromEntri
   errands.flatMap((ofGrade, place) =>
     ofGrade.map(([name, qualitycondition, countrycondition, ...extra], index) => {
       const tasktype = place + 2;
-      const reward = [...extra, coins(2000 * tasktype ** 2), training(500 * tasktype ** 2)];
+      const reward = [...extra, coins(2000 * tasktype ** 2), lessons(500 * tasktype ** 2)];
       const row = { name, tasktype, cost: 20 * tasktype, reward, qualitycondition, countrycondition };
       return [100 * tasktype + index + 1, row];
     }),

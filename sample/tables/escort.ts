@@ -1,8 +1,5 @@
-import { MoneyConst } from '../../src/core/money/MoneyConst';
-import { item, money } from '../entries';
+import { boundIngots, coins, ingots, item } from '../entries';
 import type { Sample } from '../types';
-
-const { gold, yuanbao, byb } = MoneyConst;
 
 /** Chooses the best convoy at once. */
 export const convoyOrder = 200010;
@@ -15,10 +12,10 @@ export const EscortBaseConfig: Sample<'EscortBaseConfig'> = {
     { star: '11:00', ends: '14:00' },
     { star: '19:00', ends: '00:30' },
   ],
-  refreshcost: money(yuanbao, 5),
-  aotucost: money(yuanbao, 40),
+  refreshcost: ingots(5),
+  aotucost: ingots(40),
   aotuitem: item(convoyOrder),
-  completecostb: money(yuanbao, 20),
+  completecostb: ingots(20),
 };
 
 const names = ['粗粮', '细粮', '军粮', '贡粮', '御粮'];
@@ -35,10 +32,10 @@ export const EscortAwardConfig: Sample<'EscortAwardConfig'> = Object.fromEntries
         icon: `hshl_liang${quality}`,
         flag: `hshl_qi${quality}`,
         appearance: `eff_ui_liangche${quality}`,
-        reward: [money(gold, 20_000 * quality)],
+        reward: [coins(20_000 * quality)],
         expval: 1 + 0.5 * at,
-        robreward: [money(gold, 5000 * quality), item(200001, 2 * quality)],
-        revengeaward: [money(gold, 4000 * quality), money(byb, 5 * quality)],
+        robreward: [coins(5000 * quality), item(200001, 2 * quality)],
+        revengeaward: [coins(4000 * quality), boundIngots(5 * quality)],
       },
     ];
   }),

@@ -1,10 +1,9 @@
 import type { ExpeditionRewards } from '../../src/fb/event/tables';
 import { boxStages, powers, stages } from '../dungeons/expedition';
+import { coins, ingots, lessons } from '../entries';
 import { souls, tokenOf } from '../souls';
 import type { Sample } from '../types';
 
-const [gold, ingots, training] = [1, 2, 9];
-const money = (id: number, count: number) => ({ type: 0, id, count: Math.floor(count) });
 const item = (id: number, count = 1) => ({ type: 1, id, count: Math.ceil(count) });
 const [breakthrough, recruits, pouch] = [1_001_002, 1_001_001, 200_011];
 /** Each box has tokens of another hero of old. */
@@ -12,7 +11,7 @@ const tokens = boxStages.map((_, at) => tokenOf(souls[at]!));
 
 export const jianmgConfig: Sample<'jianmgConfig'> = {
   abilityShow: Object.fromEntries(powers.map((power, at) => [at + 1, power])),
-  rewardShow: powers.map((_, at) => [item(tokens[at]!), item(recruits, at + 1), item(breakthrough), money(ingots, 1)]),
+  rewardShow: powers.map((_, at) => [item(tokens[at]!), item(recruits, at + 1), item(breakthrough), ingots(1)]),
   ReviveNum: 3,
   ReviveCost: 50,
 };
@@ -30,14 +29,14 @@ function rewardsAt(difficulty: number, [MinLv, MaxLv, factor]: (typeof bands)[nu
     { MinLv, MaxLv },
     ...stages.map((stage) => ({
       [`Copy${stage}`]: [
-        money(gold, worth * (4000 + 600 * stage)),
-        money(training, worth * (1500 + 200 * stage)),
+        coins(worth * (4000 + 600 * stage)),
+        lessons(worth * (1500 + 200 * stage)),
         item(breakthrough, worth),
       ],
     })),
     ...tokens.map((token, at) => ({
       [`box${at + 1}`]: [
-        money(ingots, 10 * worth * (at + 1)),
+        ingots(10 * worth * (at + 1)),
         item(token, difficulty),
         item(recruits, difficulty),
         item(pouch, at + 1),

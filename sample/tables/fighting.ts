@@ -2,6 +2,7 @@ import { FightType } from '../../src/battle/constants/FightType';
 import { demandsOf, landOf, lastStage } from '../campaign';
 import { dungeonBattles } from '../dungeons';
 import { specialTypes } from '../dungeons/ladders';
+import { coins, item } from '../entries';
 import { soulShape } from '../souls';
 import type { Sample } from '../types';
 
@@ -68,10 +69,7 @@ export const SkillsOpenConfig: Sample<'SkillsOpenConfig'> = {
 export const ShieldConfig: Sample<'ShieldConfig'> = { frequency: 3 };
 export const PreviewConfig: Sample<'PreviewConfig'> = {
   1: {
-    view: [
-      { type: 0, id: 1, count: 8000 },
-      { type: 1, id: 200002, count: 10 },
-    ],
+    view: [coins(8000), item(200002, 10)],
   },
 };
 
@@ -91,8 +89,5 @@ export const GuideFightConfig: Sample<'GuideFightConfig'> = {
     num2: [1002, 1002, 1003].map((id) => ({ id, hurt: 60 })),
     num3: [{ id: 1004, hurt: 120 }],
   },
-  reward: [
-    { type: 0, id: 1, count: 5000 },
-    { type: 1, id: 200012, count: 1 },
-  ],
+  reward: [coins(5000), item(200012, 1)],
 };

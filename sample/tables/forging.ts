@@ -1,3 +1,4 @@
+import { coins } from '../entries';
 import { recipeCategories } from '../items/recipes';
 import type { Sample } from '../types';
 
@@ -6,7 +7,7 @@ const count = (highest: number) => Array.from({ length: highest }, (_, index) =>
 
 /** Strengthening takes copper, refining the stones for it. */
 export const EnhanceCostConfig: Sample<'EnhanceCostConfig'> = Object.fromEntries(
-  count(100).map((level) => [level, { level, cost: { type: 0, id: 1, count: Math.round(100 * level ** 1.3) } }]),
+  count(100).map((level) => [level, { level, cost: coins(Math.round(100 * level ** 1.3)) }]),
 );
 export const RefineCostConfig: Sample<'RefineCostConfig'> = Object.fromEntries(
   count(30).map((level) => [level, { level, cost: { type: 1, id: 200_002, count: Math.ceil(level / 2) } }]),

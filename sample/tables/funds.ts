@@ -1,8 +1,7 @@
 import type { RewardEntry } from '../../src/core/helpers/Util';
-import { MoneyConst } from '../../src/core/money/MoneyConst';
 import { AllPeopleFund } from '../../src/recharge/constants/AllPeopleFund';
 import type { FundRow, GroupStageRow } from '../../src/recharge/welfare/funds/tables';
-import { coins, ingots, item, money } from '../entries';
+import { boundIngots, coins, ingots, item } from '../entries';
 import type { Sample } from '../types';
 
 const [tickets, orders, stones, purse, gems] = [1001001, 1001010, 200002, 200014, 4101];
@@ -21,7 +20,7 @@ export const Fund198Config: Sample<'Fund198Config'> = {
     ...levels.map((level): [number, RewardEntry, RewardEntry] => [
       level,
       ingots(level ? 200 + 10 * level : 980),
-      money(MoneyConst.byb, 100 + 5 * level),
+      boundIngots(100 + 5 * level),
     ]),
   ),
   2: rowsOf(

@@ -1,5 +1,4 @@
-import type { RewardEntry } from '../../src/core/helpers/Util';
-import { item } from '../entries';
+import { coins, item } from '../entries';
 import { generalsGear as pieces } from '../items/gear';
 import { pictureOf } from '../items/row';
 import type { Sample } from '../types';
@@ -7,7 +6,6 @@ import type { Sample } from '../types';
 const [Life, Attack, Defence, Crit] = [1, 2, 3, 6];
 const [strengthening, refining, starring, awakening, recasting] = [200001, 1002021, 1002022, 1002023, 1002024];
 
-const coins = (count: number): RewardEntry => ({ type: 0, id: 1, count: Math.round(count) });
 const slots = [0, 1, 2, 3];
 const upTo = (highest: number) => Array.from({ length: highest + 1 }, (_, level) => level);
 const table = <Row>(highest: number, row: (level: number) => Row) =>

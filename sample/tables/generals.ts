@@ -1,3 +1,4 @@
+import { ingots } from '../entries';
 import { lineUps, pairs, yokes } from '../generals/bonds';
 import {
   crystalRow,
@@ -15,7 +16,6 @@ import type { Sample } from '../types';
 import { placesOfGenerals } from './functions';
 
 const [Life, Attack, Defence, MoreLife, MoreAttack, MoreDefence] = [1, 2, 3, 8, 9, 10];
-const ingots = (count: number) => [{ type: 0, id: 2, count }];
 const bonus = (type: number, value: number, field = 0) => ({ type, value, field });
 
 /** Normal attacks are the steps of one combo. */
@@ -39,7 +39,7 @@ const rowOf = (kind: Kind, place: number) => ({
   show: 1,
   material: cardOf(kind.id),
   ...(badges[kind.quality] && { tab: badges[kind.quality] }),
-  ...(kind.quality > 2 && { reward: ingots(20 * kind.quality) }),
+  ...(kind.quality > 2 && { reward: [ingots(20 * kind.quality)] }),
 });
 
 const byKind = <T>(make: (kind: Kind) => T): Record<string, T> =>
@@ -156,7 +156,7 @@ export const petRelationAttrConfig: Sample<'petRelationAttrConfig'> = Object.fro
 
 export const PetRecommendationConfig: Sample<'PetRecommendationConfig'> = Object.fromEntries(
   lineUps.map(({ team, camp }, index) => {
-    const rewards = { reward: ingots(camp ? 100 : 500), ...(camp && { zhenying: camp, campreward: ingots(50) }) };
+    const rewards = { reward: [ingots(camp ? 100 : 500)], ...(camp && { zhenying: camp, campreward: [ingots(50)] }) };
     return [index + 1, { id: index + 1, team, teamname: `ui_zrtj_mz${index + 1}`, ...rewards }];
   }),
 );
@@ -201,9 +201,9 @@ export const petbaseConfig: Sample<'petbaseConfig'> = {
   ...Object.fromEntries(traits.map(([name], index) => [`campName${index + 1}`, name])),
   ...Object.fromEntries(traits.map(([, text], index) => [`campDes${index + 1}`, text])),
   ...Object.fromEntries([1, 2, 3, 4, 5, 6, 7].map((quality) => [`quality${quality}`, handbookFrames])),
-  wujiangReset: ingots(50),
+  wujiangReset: [ingots(50)],
   rowSize: 10,
-  costSize: ingots(100),
+  costSize: [ingots(100)],
   starLImit: 2,
   mark: camps.map((camp, index) => [index + 1, [`ui_wjlb_gj_${camp}`]] as const),
   failtips: '淬炼失败，等级下降',

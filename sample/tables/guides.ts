@@ -1,17 +1,15 @@
-import { money } from '../entries';
+import { boundIngots, coins, ingots } from '../entries';
 import { pieceOf } from '../equipment';
 import type { Sample } from '../types';
-
-const [gold, ingots, boundIngots] = [1, 2, 3];
 
 /** How new players are received. */
 export const GuideBaseConfig: Sample<'GuideBaseConfig'> = {
   hejiskillShow: 1,
   speak: 5,
   text: ['各位英雄好，初来乍到！', '桃园结义，共图大业！', '有没有联盟收人？'],
-  givegold: money(gold, 20_000),
-  givebyuan: money(boundIngots, 200),
-  givesilver: money(ingots, 100),
+  givegold: coins(20_000),
+  givebyuan: boundIngots(200),
+  givesilver: ingots(100),
   giveweapon: { type: 1, id: pieceOf(2, 0), count: 1 },
 };
 

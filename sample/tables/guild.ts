@@ -1,11 +1,10 @@
 import { castleBattle } from '../dungeons/castles';
 import { guildTeams } from '../dungeons/guildTeams';
 import { guildWar } from '../dungeons/guildWar';
-import { item, money } from '../entries';
+import { coins, contribution, experience, ingots, item } from '../entries';
 import { activity, guildItems, highestLevel, skillsPerLevel } from '../guild';
 import type { Sample } from '../types';
 
-const [gold, ingots, contribution] = [1, 2, 5];
 const { timber, iron, banner } = guildItems;
 
 const upTo = (count: number) => Array.from({ length: count }, (_, index) => index + 1);
@@ -23,15 +22,15 @@ export const GuildConfig: Sample<'GuildConfig'> = {
   notice: officersOnly,
   management: 3,
   applycount: 3,
-  creatreward: [money(ingots, 100), item(timber, 5), item(200001, 20)],
+  creatreward: [ingots(100), item(timber, 5), item(200001, 20)],
   creatrewardcount: 20,
-  renamecost: money(ingots, 200),
+  renamecost: ingots(200),
   maxcount: 10,
   autoexpopen: ['20:00:00', '20:30:00'],
   // While the bonfire burns, nobody gathers anything else.
   doubletime: { star: '21:00', ends: '21:30' },
   collectiontime: 3,
-  buycost: money(ingots, 20),
+  buycost: ingots(20),
   number: 5,
   fireinfos: [fire(12, 16), fire(20, 16), fire(16, 19)],
   fireinfos2: [fire(16, 16)],
@@ -39,8 +38,8 @@ export const GuildConfig: Sample<'GuildConfig'> = {
 };
 
 export const GuildCreateConfig: Sample<'GuildCreateConfig'> = {
-  1: { level: 10, cost: money(ingots, 200) },
-  2: { level: 20, cost: money(ingots, 800), shouchong: 30 },
+  1: { level: 10, cost: ingots(200) },
+  2: { level: 20, cost: ingots(800), shouchong: 30 },
 };
 
 export const GuildLevelConfig: Sample<'GuildLevelConfig'> = table(
@@ -67,7 +66,7 @@ export const GuildCommonSkillConfig: Sample<'GuildCommonSkillConfig'> = table(
         skillname,
         icon,
         attrpower: [{ type, value: value * level }],
-        cost: [money(contribution, 20 + 10 * level)],
+        cost: [contribution(20 + 10 * level)],
       })),
       0,
     ),
@@ -75,9 +74,9 @@ export const GuildCommonSkillConfig: Sample<'GuildCommonSkillConfig'> = table(
 );
 
 export const GuildDonateConfig: Sample<'GuildDonateConfig'> = table([
-  { id: 1, cost: [item(timber)], fund: 20, reward: [money(contribution, 20)] },
-  { id: 2, cost: [item(iron)], fund: 50, reward: [money(contribution, 50)] },
-  { id: 3, cost: [item(banner)], fund: 120, reward: [money(contribution, 120)] },
+  { id: 1, cost: [item(timber)], fund: 20, reward: [contribution(20)] },
+  { id: 2, cost: [item(iron)], fund: 50, reward: [contribution(50)] },
+  { id: 3, cost: [item(banner)], fund: 120, reward: [contribution(120)] },
 ]);
 
 const doing = (id: number, level: number, goTo: number, acday: string, actime: string, reward: number) => ({
@@ -86,7 +85,7 @@ const doing = (id: number, level: number, goTo: number, acday: string, actime: s
   interface: goTo,
   acday,
   actime: [actime],
-  rewardshow: [money(contribution, reward), item(timber), item(iron)],
+  rewardshow: [contribution(reward), item(timber), item(iron)],
   acticon: `ui_lmhd_kind_${id}`,
   mapicon: `ui_lmhd_map_${id}`,
   nameicon: `ui_lmhd_name_${id}`,
@@ -105,15 +104,15 @@ export const GuildActivityListConfig: Sample<'GuildActivityListConfig'> = table(
 export const GuildActiveConfig: Sample<'GuildActiveConfig'> = table(
   upTo(20).map((level) => ({
     exp: 50 * level * (level + 1),
-    reward: [money(contribution, 50 * level), money(gold, 10_000 * level), item(200001, 2 * level)],
+    reward: [contribution(50 * level), coins(10_000 * level), item(200001, 2 * level)],
   })),
 );
 
 export const GuildEverydayConfig: Sample<'GuildEverydayConfig'> = table([
-  { id: 1, exp: 20, reward: [item(timber, 2), money(contribution, 20)] },
-  { id: 2, exp: 50, reward: [item(iron, 2), money(contribution, 40)] },
-  { id: 3, exp: 80, reward: [item(banner), money(contribution, 60)] },
-  { id: 4, exp: 120, reward: [money(ingots, 30), item(1001001), money(contribution, 100)] },
+  { id: 1, exp: 20, reward: [item(timber, 2), contribution(20)] },
+  { id: 2, exp: 50, reward: [item(iron, 2), contribution(40)] },
+  { id: 3, exp: 80, reward: [item(banner), contribution(60)] },
+  { id: 4, exp: 120, reward: [ingots(30), item(1001001), contribution(100)] },
 ]);
 
 const task = (taskid: number, name: string, num: number, exp: number, type: number, gotoindex: number) => ({
@@ -135,23 +134,23 @@ export const GuildTaskConfig: Sample<'GuildTaskConfig'> = {
 };
 
 export const GuildPeachConfig: Sample<'GuildPeachConfig'> = {
-  1: { cost: money(gold, 20_000), peachvalue: 10, exp: 20, reward: money(contribution, 50) },
-  2: { cost: money(ingots, 50), peachvalue: 20, exp: 50, reward: money(contribution, 150) },
-  3: { cost: money(ingots, 200), peachvalue: 50, exp: 150, reward: money(contribution, 500) },
+  1: { cost: coins(20_000), peachvalue: 10, exp: 20, reward: contribution(50) },
+  2: { cost: ingots(50), peachvalue: 20, exp: 50, reward: contribution(150) },
+  3: { cost: ingots(200), peachvalue: 50, exp: 150, reward: contribution(500) },
 };
 
 export const GuildPeachRewardConfig: Sample<'GuildPeachRewardConfig'> = {
-  1: { exp: 30, reward: [money(gold, 50_000), item(timber, 2), money(contribution, 30)] },
-  2: { exp: 90, reward: [money(gold, 100_000), item(iron, 2), money(contribution, 60)] },
-  3: { exp: 180, reward: [money(ingots, 50), item(banner), money(contribution, 100)] },
+  1: { exp: 30, reward: [coins(50_000), item(timber, 2), contribution(30)] },
+  2: { exp: 90, reward: [coins(100_000), item(iron, 2), contribution(60)] },
+  3: { exp: 180, reward: [ingots(50), item(banner), contribution(100)] },
 };
 
 /** By the bonfire's level from 0; the last row has no price. */
 export const GuildAutoExpConfig: Sample<'GuildAutoExpConfig'> = table(
   Array.from({ length: 11 }, (_, level) => ({
     addition: 0.5 + 0.1 * level,
-    show: [money(0, 2000 * (level + 1)), money(contribution, 5 + level), item(timber)],
-    ...(level < 10 && { update: [money(ingots, 100)] }),
+    show: [experience(2000 * (level + 1)), contribution(5 + level), item(timber)],
+    ...(level < 10 && { update: [ingots(100)] }),
   })),
   0,
 );

@@ -1,9 +1,8 @@
 import { bossOf } from '../campaign';
-import { item, money } from '../entries';
+import { coins, contribution, ingots, item } from '../entries';
 import { guildItems } from '../guild';
 import type { Sample } from '../types';
 
-const [gold, ingots, contribution] = [1, 2, 5];
 const { timber, iron, banner } = guildItems;
 
 const chapters = Array.from({ length: 20 }, (_, index) => index + 1);
@@ -18,16 +17,12 @@ const byRank = (worth: number) =>
     ] as const
   ).map((rank, index) => ({
     rank,
-    reward: [
-      money(contribution, worth * (60 - 12 * index)),
-      money(gold, worth * (40_000 - 8000 * index)),
-      item(iron, 5 - index),
-    ],
+    reward: [contribution(worth * (60 - 12 * index)), coins(worth * (40_000 - 8000 * index)), item(iron, 5 - index)],
   }));
 
 export const GuildBossBaseConfig: Sample<'GuildBossBaseConfig'> = {
   bossid: bossOf(12),
-  revivecost: [money(ingots, 20)],
+  revivecost: [ingots(20)],
 };
 export const GuildBossRewardConfig: Sample<'GuildBossRewardConfig'> = Object.fromEntries(
   byRank(5).map((row, index) => [index + 1, row]),
@@ -42,7 +37,7 @@ export const GuildChiefChapterConfig: Sample<'GuildChiefChapterConfig'> = Object
     chapter,
     {
       bossid: bossOf(2 * chapter),
-      reward: [money(contribution, 30 + 5 * chapter), money(gold, 10_000 * chapter), item(timber)],
+      reward: [contribution(30 + 5 * chapter), coins(10_000 * chapter), item(timber)],
     },
   ]),
 );
@@ -52,7 +47,7 @@ export const GuildChiefRankRewardConfig: Sample<'GuildChiefRankRewardConfig'> = 
 );
 
 export const GuildChiefBaseConfig: Sample<'GuildChiefBaseConfig'> = {
-  killrewards: [money(contribution, 200), money(ingots, 50), item(banner)],
+  killrewards: [contribution(200), ingots(50), item(banner)],
   challengecnt: 3,
   buytimes: 5,
   yuanbaocost1: 50,

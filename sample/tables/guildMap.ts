@@ -1,8 +1,7 @@
-import { item, money } from '../entries';
+import { coins, contribution, ingots, item } from '../entries';
 import { gathering, guildItems, materials } from '../guild';
 import type { Sample } from '../types';
 
-const [gold, ingots, contribution] = [1, 2, 5];
 const { timber, iron, banner } = guildItems;
 
 export const GuildMapTaskConfig: Sample<'GuildMapTaskConfig'> = {
@@ -10,9 +9,9 @@ export const GuildMapTaskConfig: Sample<'GuildMapTaskConfig'> = {
     id: gathering,
     type: 1,
     number: 30,
-    reward: [item(timber, 3), item(iron, 2), money(contribution, 100)],
-    onekeycost: money(ingots, 30),
-    resetcost: money(ingots, 50),
+    reward: [item(timber, 3), item(iron, 2), contribution(100)],
+    onekeycost: ingots(30),
+    resetcost: ingots(50),
   },
 };
 
@@ -91,11 +90,7 @@ export const GangBossSceneConfig: Sample<'GangBossSceneConfig'> = {
 /** What members of a guild are robbed of, and what the best robbers get. */
 export const TeamRobBaseConfig: Sample<'TeamRobBaseConfig'> = { robcnt: 10 };
 
-const robbersReward = (worth: number) => [
-  money(contribution, 50 * worth),
-  money(gold, 20_000 * worth),
-  item(timber, worth),
-];
+const robbersReward = (worth: number) => [contribution(50 * worth), coins(20_000 * worth), item(timber, worth)];
 const bands = [
   [1, 1],
   [2, 5],

@@ -1,9 +1,8 @@
 import { levels } from '../dungeons/guildTeams';
-import { item, money } from '../entries';
+import { coins, contribution, ingots, item } from '../entries';
 import { guildItems } from '../guild';
 import type { Sample } from '../types';
 
-const [gold, ingots, contribution] = [1, 2, 5];
 const { timber, iron, banner } = guildItems;
 
 /** Rooms of all team dungeons go by it. */
@@ -22,9 +21,9 @@ export const GuildFubenConfig: Sample<'GuildFubenConfig'> = Object.fromEntries(
       needlv,
       uititle: title,
       bossid: boss,
-      firstdropshow: [money(ingots, 50 * id), item(banner, id)],
-      dropshow: [money(contribution, 40 * id), item(timber, 1 + id)],
-      showItem: [item(timber, 2), item(iron), item(banner), money(gold, 20_000 * id), item(1_001_001)],
+      firstdropshow: [ingots(50 * id), item(banner, id)],
+      dropshow: [contribution(40 * id), item(timber, 1 + id)],
+      showItem: [item(timber, 2), item(iron), item(banner), coins(20_000 * id), item(1_001_001)],
       suggest: power,
     },
   ]),

@@ -1,7 +1,5 @@
-import { item, money } from '../entries';
+import { coins, ingots, item } from '../entries';
 import type { Sample } from '../types';
-
-const [gold, ingots] = [1, 2];
 
 /** Most of the day belongs to it, so that every player of this world finds it open. */
 export const GuildWarfareBaseConfig: Sample<'GuildWarfareBaseConfig'> = {
@@ -22,7 +20,7 @@ export const GuildWarfareChallengeawardConfig: Sample<'GuildWarfareChallengeawar
     const difficulties = strengths.map((power, index) => ({
       power,
       record: (index + 1) * (10 + worth),
-      reward: [money(gold, 1000 * (index + 1) * (5 + worth)), item(200_001, 5 * (index + 1)), item(200_002, index + 1)],
+      reward: [coins(1000 * (index + 1) * (5 + worth)), item(200_001, 5 * (index + 1)), item(200_002, index + 1)],
     }));
     return [at + 1, difficulties];
   }),
@@ -37,7 +35,7 @@ const places = [
   [21, 50],
 ] as const;
 
-const worth = (share: number) => [money(ingots, 15 * share), money(gold, 20_000 * share), item(200_018, share)];
+const worth = (share: number) => [ingots(15 * share), coins(20_000 * share), item(200_018, share)];
 
 export const GuildWarfareRecordawardConfig: Sample<'GuildWarfareRecordawardConfig'> = Object.fromEntries(
   places.map((rewardwin, at) => {

@@ -1,17 +1,15 @@
 import { vipSpecType } from '../../src/recharge/constants/vipSpecType';
-import { item, money } from '../entries';
+import { coins, experience, ingots, item, lessons } from '../entries';
 import { goldTicket } from '../lottery';
 import type { Sample } from '../types';
-
-const [exp, gold, ingots, training] = [0, 1, 2, 9];
 
 /** What comes in while the player's figures fight on their own. */
 export const ChaptersCommonConfig: Sample<'ChaptersCommonConfig'> = {
   drop_times: 480,
   state_times: [0, 1, 30, 120],
   tips: '挂机收益积攒中，稍后再来领取',
-  rewardshow: [money(exp), money(gold), money(training), item(200001), item(200002), item(200011)],
-  itemshow: [money(exp), money(gold), money(training), item(1001002), item(1001001)],
+  rewardshow: [experience(), coins(), lessons(), item(200001), item(200002), item(200011)],
+  itemshow: [experience(), coins(), lessons(), item(1001002), item(1001001)],
   aotoAtkOpen: 2040,
   tips01: '|C:0xe8dfd5&T:立即获得||C:0x66d226&T:4小时||C:0xe8dfd5&T:的挂机收益|',
   tips02: '|C:0xe8dfd5&T:扫荡特权：经验||C:0xd22626&T:+80%(未激活)|',
@@ -26,10 +24,7 @@ export const ChaptersCommonConfig: Sample<'ChaptersCommonConfig'> = {
 
 /** The first sweep of a day is a gift; the others are dearer and dearer. */
 export const ChapterssweepeConfig: Sample<'ChapterssweepeConfig'> = Object.fromEntries(
-  [0, 20, 50, 80, 120, 160].map((price, index) => [
-    index + 1,
-    { cost1: [money(ingots, price)], cost2: [money(ingots, price / 2)] },
-  ]),
+  [0, 20, 50, 80, 120, 160].map((price, index) => [index + 1, { cost1: [ingots(price)], cost2: [ingots(price / 2)] }]),
 );
 
 /** How much more there is with each privilege. */

@@ -1,9 +1,6 @@
-import { MoneyConst } from '../../src/core/money/MoneyConst';
 import { invasion, invasionProps } from '../dungeons/invasion';
-import { item, money } from '../entries';
+import { coins, ingots, item } from '../entries';
 import type { Sample } from '../types';
-
-const { gold, yuanbao } = MoneyConst;
 
 const centre = (cell: number) => cell * 64 + 32;
 const at = (x: number, y: number) => [centre(x), centre(y)] as const;
@@ -27,7 +24,7 @@ const waves = 10;
 export const nanmanBaseConfig: Sample<'nanmanBaseConfig'> = {
   pretime: 30,
   worldmoncnt: waves,
-  guwuCost: [money(yuanbao, 20)],
+  guwuCost: [ingots(20)],
   guwuTime: 0.1,
   guwuCount: 5,
   attackCD: 5,
@@ -65,7 +62,7 @@ const lastOfBand = [1, 2, 3, 10, 20, 50, 100];
 export const nanmanRankRewardConfig: Sample<'nanmanRankRewardConfig'> = Object.fromEntries(
   lastOfBand.map((rankEnd, at) => {
     const share = 0.7 ** at;
-    const rankReward = [money(yuanbao, 10 * Math.round(20 * share)), money(gold, 10_000 * Math.round(20 * share))];
+    const rankReward = [ingots(10 * Math.round(20 * share)), coins(10_000 * Math.round(20 * share))];
     return [at + 1, { rankBegin: (lastOfBand[at - 1] ?? 0) + 1, rankEnd, rankReward }];
   }),
 );

@@ -13,15 +13,13 @@ import {
   skipPowerOf,
   specialOf,
 } from '../dungeons/ladders';
-import { item, money } from '../entries';
+import { coins, ingots, item, lessons } from '../entries';
 import type { Sample } from '../types';
-
-const [gold, ingots, training] = [1, 2, 9];
 
 /** Rewards that come in turns from floor to floor. */
 const turn = <Thing>(things: readonly Thing[], floor: number): Thing => things[(floor - 1) % things.length]!;
 
-const big = (floor: number) => [money(ingots, 20 + 6 * floor), item(turn([200014, 1001001, 1001010], floor / 5))];
+const big = (floor: number) => [ingots(20 + 6 * floor), item(turn([200014, 1001001, 1001010], floor / 5))];
 
 // The sand table
 
@@ -34,8 +32,8 @@ export const TreasureMapConfig: Sample<'TreasureMapConfig'> = Object.fromEntries
       id,
       page: Math.ceil(id / 5),
       fbId: drill.instance + id,
-      firstAward: [money(ingots, 10 + id), money(gold, 4000 + 800 * id), item(turn(materials, id), 4)],
-      everydayaward: [money(gold, 2000 + 400 * id), item(turn(materials, id), 2)],
+      firstAward: [ingots(10 + id), coins(4000 + 800 * id), item(turn(materials, id), 4)],
+      everydayaward: [coins(2000 + 400 * id), item(turn(materials, id), 2)],
       zhanli: demandOf(drill, id),
       specattr: specialOf(drill, id),
       ...(isMilestone(id) && { specialaward: big(id), targettext: `通关第${id / 5}章`, zhangjieNum: id }),
@@ -52,7 +50,7 @@ export const HeavenFbConfig: Sample<'HeavenFbConfig'> = Object.fromEntries(
       id,
       fbId: heaven.instance + id,
       bossId: leaderOf(heaven, id),
-      firstAward: [money(training, 1500 + 300 * id), money(gold, 4000 + 900 * id), item(1001002, 2)],
+      firstAward: [lessons(1500 + 300 * id), coins(4000 + 900 * id), item(1001002, 2)],
       zhanli: demandOf(heaven, id),
       specattr: specialOf(heaven, id),
       ...(isMilestone(id) && { extrareward: big(id), extrareward1: big(id) }),
@@ -63,15 +61,15 @@ export const HeavenFbConfig: Sample<'HeavenFbConfig'> = Object.fromEntries(
 export const HeavenFbBaseConfig: Sample<'HeavenFbBaseConfig'> = { time: 3 };
 
 const prizes = (wheel: number) => [
-  money(ingots, 30 * wheel),
+  ingots(30 * wheel),
   item(200001, 10 * wheel),
-  money(gold, 10_000 * wheel),
+  coins(10_000 * wheel),
   item(1001002, 4 * wheel),
   item(200014),
   item(200002, 6 * wheel),
-  money(training, 4000 * wheel),
+  lessons(4000 * wheel),
   item(1001001, wheel),
-  money(ingots, 88 * wheel),
+  ingots(88 * wheel),
   item(4101, wheel),
 ];
 
@@ -87,8 +85,8 @@ const towerFloors = (tower: Ladder, prize: readonly number[]): Sample<'tttLevelC
       id,
       {
         id,
-        Award1: [item(turn(prize, id), 2 + Math.floor(id / 5)), money(gold, 5000 + 1000 * id)],
-        Award2: [money(gold, 5000)],
+        Award1: [item(turn(prize, id), 2 + Math.floor(id / 5)), coins(5000 + 1000 * id)],
+        Award2: [coins(5000)],
         jbutton: skipPowerOf(tower, id),
         attr: specialOf(tower, id),
         ...(isMilestone(id) && { Award3: big(id) }),
@@ -110,7 +108,7 @@ const bands = (best: number): Sample<'tttRankTargetConfig'> =>
       {
         rankBegin: rankBegin!,
         rankEnd: rankEnd!,
-        rankReward: [money(ingots, best - 50 * index), money(gold, 20_000 * (6 - index))],
+        rankReward: [ingots(best - 50 * index), coins(20_000 * (6 - index))],
       },
     ]),
   );

@@ -1,9 +1,9 @@
-import { ingots, item, money } from '../entries';
+import { coins, ingots, item } from '../entries';
 import { circleToken, prizes, turntableTokens } from '../lottery';
 import type { Sample } from '../types';
 
 const [lucky, senior] = turntableTokens;
-const tenThousands = (count: number) => money(1, 10_000 * count);
+const tenThousands = (count: number) => coins(10_000 * count);
 
 const show = prizes.map(([prize]) => prize);
 

@@ -1,3 +1,4 @@
+import { ingots } from '../entries';
 import { idOfGeneral } from '../generals/list';
 import { cardOf } from '../items/cardIds';
 import type { Sample } from '../types';
@@ -22,10 +23,7 @@ const goals: readonly [stage: number, general: string][] = [
 export const MilestonesConfig: Sample<'MilestonesConfig'> = Object.fromEntries(
   goals.map(([condition, general], index) => {
     const id = index + 1;
-    const reward = [
-      { type: 1, id: cardOf(idOfGeneral(general)), count: 1 },
-      { type: 0, id: 2, count: 20 * id },
-    ];
+    const reward = [{ type: 1, id: cardOf(idOfGeneral(general)), count: 1 }, ingots(20 * id)];
     return [id, { id, condition, reward, showID: idOfGeneral(general) }];
   }),
 );

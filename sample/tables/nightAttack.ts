@@ -1,7 +1,5 @@
-import { item, money } from '../entries';
+import { coins, ingots, item } from '../entries';
 import type { Sample } from '../types';
-
-const [gold, ingots] = [1, 2];
 
 /** Most of the day belongs to it, so that every player of this world finds it open. */
 export const attackwuchaoBaseConfig: Sample<'attackwuchaoBaseConfig'> = {
@@ -24,7 +22,7 @@ const rewardsFor = (worth: number): Sample<'attackwuchaoPersonalRankConfig'> =>
   Object.fromEntries(
     bands.map(([rankBegin, rankEnd], at) => {
       const share = worth * (bands.length - at);
-      const rankReward = [money(ingots, 20 * share), money(gold, 20_000 * share), item(200_018, share)];
+      const rankReward = [ingots(20 * share), coins(20_000 * share), item(200_018, share)];
       return [at + 1, { rankBegin, rankEnd, rankReward }];
     }),
   );

@@ -1,8 +1,6 @@
-import { item, money } from '../entries';
+import { boundIngots, coins, ingots, item } from '../entries';
 import { offices } from '../offices';
 import type { Sample } from '../types';
-
-const [gold, ingots, boundIngots] = [1, 2, 3];
 
 /** Official ranks from the lowest to the highest. Points are those of all days together. */
 export const officialProConfig: Sample<'officialProConfig'> = Object.fromEntries(
@@ -20,10 +18,10 @@ export const officialProConfig: Sample<'officialProConfig'> = Object.fromEntries
       ],
       // A beginner has enough for the first one after his first hour.
       needactive: id < offices.length - 1 ? 20 + 80 * id * (id + 1) : 0,
-      cost: [money(gold, 10_000 * (id + 1) ** 2)],
+      cost: [coins(10_000 * (id + 1) ** 2)],
     };
-    const pay = { reward: [money(gold, 5000 * id), money(boundIngots, 10 * id)] };
-    const welcome = { firstreward: [money(ingots, 30 * id), item(1001001, 2 + id)] };
+    const pay = { reward: [coins(5000 * id), boundIngots(10 * id)] };
+    const welcome = { firstreward: [ingots(30 * id), item(1001001, 2 + id)] };
     return [id, id ? { ...rank, ...pay, ...welcome } : rank];
   }),
 );

@@ -7,7 +7,7 @@ import { ironSand } from '../divineWeapons';
 import { arena } from '../dungeons/arena';
 import { crossTeams } from '../dungeons/crossTeams';
 import { guildTeams } from '../dungeons/guildTeams';
-import { coins, item } from '../entries';
+import { coins, experience as exp, item, lessons } from '../entries';
 import { pieceOf } from '../equipment';
 import { idOfGeneral } from '../generals/list';
 import { growths } from '../growths';
@@ -16,8 +16,6 @@ import { relicOf, traveller } from '../handbook';
 import { generalsGear } from '../items/gear';
 import type { Sample } from '../types';
 
-const exp = (count: number) => ({ type: 0, id: 0, count });
-const training = (count: number) => ({ type: 0, id: 9, count });
 const bronze = (slot: number) => item(pieceOf(2, slot));
 /** Activates a card of the handbook. */
 const relic = (card: number) => item(relicOf({ id: card }));
@@ -117,7 +115,7 @@ const advance: Quest = {
 };
 
 const recruit: Quest = {
-  ...grow(1125, '招贤纳士', '招募10次武将', [Goal.GUIDE_1052, 10], 1052, exp(2000), training(5000)),
+  ...grow(1125, '招贤纳士', '招募10次武将', [Goal.GUIDE_1052, 10], 1052, exp(2000), lessons(5000)),
   steps: [tracker, at(1052, 2), at(1052, 100)],
 };
 
@@ -146,7 +144,7 @@ const growOn: readonly Quest[] = [
       [Goal.GUIDE_50010, 3],
       50011,
       exp(8000),
-      training(20_000),
+      lessons(20_000),
       coins(20_000),
     ),
     steps: ride.steps,
@@ -225,7 +223,7 @@ const riseOn: readonly Quest[] = [
     name: '群贤毕至',
     desc: '招募30次武将',
     goal: [Goal.GUIDE_1052, 30],
-    showAward: [exp(30_000), training(50_000), coins(20_000)],
+    showAward: [exp(30_000), lessons(50_000), coins(20_000)],
   },
   train(1154, '万夫莫敌', 25, 1, exp(30_000), item(breakthrough, 10)),
 ];
@@ -355,7 +353,7 @@ const quests: readonly Quest[] = [
   income,
   grow(1102, '青铜之师', '穿上2件青铜装备', [Goal.GUIDE_290001, 2], 10030, exp(1200), item(refiningStone, 10)),
   grow(1008, '化旧为新', '熔炼1件旧装备', [Goal.GUIDE_10020, 1], 10020, exp(1200), coins(5000)),
-  grow(1009, '精益求精', '把任意装备精炼到1级', [Goal.GUIDE_10041, 1], 10041, exp(1500), training(2000), coins(3000)),
+  grow(1009, '精益求精', '把任意装备精炼到1级', [Goal.GUIDE_10041, 1], 10041, exp(1500), lessons(2000), coins(3000)),
   train(1006, '强将精兵', 5, 1, exp(1500), coins(5000)),
   stage(1007, 3, exp(2000), item(attackGem)),
   grow(1103, '珠联璧合', '镶嵌1颗宝石', [Goal.GUIDE_170001, 1], 170001, exp(2000), bronze(7)),
@@ -363,7 +361,7 @@ const quests: readonly Quest[] = [
   stage(1010, 4, exp(2500), coins(30_000)),
   grow(1104, '百炼成钢', '把任意装备强化到6级', [Goal.GUIDE_10031, 6], 10031, exp(3000), bronze(4)),
   stage(1012, 5, exp(3000), coins(40_000)),
-  grow(1105, '炉火纯青', '把任意技能升到8级', [Goal.GUIDE_690000, 8], 10051, exp(3500), training(8000), coins(5000)),
+  grow(1105, '炉火纯青', '把任意技能升到8级', [Goal.GUIDE_690000, 8], 10051, exp(3500), lessons(8000), coins(5000)),
   train(1011, '名将之路', 10, 4, exp(4000), coins(10_000), item(breakthrough, 4)),
   advance,
   stage(1014, 6, exp(4000), item(refiningStone, 20)),
@@ -375,7 +373,7 @@ const quests: readonly Quest[] = [
   equip,
   strengthen,
   {
-    ...grow(1107, '沙场点兵', '通关沙场演武第1关', [Goal.GUIDE_60060, 1], 60060, exp(5000), training(10_000)),
+    ...grow(1107, '沙场点兵', '通关沙场演武第1关', [Goal.GUIDE_60060, 1], 60060, exp(5000), lessons(10_000)),
     funcopen: sandTable,
   },
   stage(1020, 9, exp(5500), coins(40_000)),
@@ -400,7 +398,7 @@ const quests: readonly Quest[] = [
   grow(1190, '步步高升', '领取1次冲级奖励', [Goal.GUIDE_680003, 1], 80013, exp(3000), coins(20_000)),
   stage(1023, 10, exp(4000), item(200014)),
   enter(1108, '过关斩将', '在过关斩将中通过1关', Goal.GUIDE_450001, 530001, passes, exp(3000), item(200001, 20)),
-  visit(1110, '财源广进', '挑战1次材料副本', Goal.GUIDE_180002, 80005, materials, training(10_000), coins(20_000)),
+  visit(1110, '财源广进', '挑战1次材料副本', Goal.GUIDE_180002, 80005, materials, lessons(10_000), coins(20_000)),
   train(1111, '声名鹊起', 15, 1, exp(3000), item(refiningStone, 30)),
   honoured,
   enter(1129, '擒贼擒王', '挑战1次个人首领', Goal.GUIDE_60020, 60020, ownBosses, exp(3000), item(refiningStone, 20)),

@@ -1,8 +1,9 @@
+import { MoneyConst } from '../../src/core/money/MoneyConst';
 import { demandOf, floors, positions } from '../dungeons/redCliff';
-import { item, money } from '../entries';
+import { coins, ingots, item, money } from '../entries';
 import type { Sample } from '../types';
 
-const [gold, ingots, souls] = [1, 2, 58];
+const { wildSoul: souls } = MoneyConst;
 
 export const HundredBattleConfig: Sample<'HundredBattleConfig'> = {
   challengetime: 24,
@@ -17,7 +18,7 @@ export const HundredChestConfig: Sample<'HundredChestConfig'> = Object.fromEntri
   floors.map((floor) => [
     floor,
     {
-      show: [money(ingots, 20 * floor), money(gold, 30_000 * floor), item(1001002, 4 * floor), item(200018, floor)],
+      show: [ingots(20 * floor), coins(30_000 * floor), item(1001002, 4 * floor), item(200018, floor)],
       rewardadd: 500 * (floor - 1),
     },
   ]),

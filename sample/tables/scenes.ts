@@ -2,6 +2,7 @@ import { ResDataPath } from '../../src/assets/ResDataPath';
 import { FightType } from '../../src/battle/constants/FightType';
 import { fields } from '../campaign';
 import { worldBoss } from '../dungeons/worldBoss';
+import { ingots } from '../entries';
 import type { Sample } from '../types';
 
 export const ScenesConfig: Sample<'ScenesConfig'> = {
@@ -30,7 +31,7 @@ export const WorldBossSceneConfig: Sample<'WorldBossSceneConfig'> = {
 export const CityBaseConfig: Sample<'CityBaseConfig'> = {
   maincityid: 20001,
   godworsite: [22, 11],
-  goldworship: { type: 0, id: 2, count: 100 },
+  goldworship: ingots(100),
 };
 
 export const CityXStateConfig: Sample<'CityXStateConfig'> = { 1: { range: 20 }, 2: { range: 50 }, 3: { range: 100 } };

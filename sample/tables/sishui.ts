@@ -1,9 +1,7 @@
 import { PassEvent } from '../../src/fb/pass/constants/PassEvent';
 import { chapters, eventOf, lordOf } from '../dungeons/sishui';
-import { item, money } from '../entries';
+import { coins, ingots, item } from '../entries';
 import type { Sample } from '../types';
-
-const [gold, ingots] = [1, 2];
 
 export const sishuiguanConfig: Sample<'sishuiguanConfig'> = Object.fromEntries(
   chapters.map((chapter) => [chapter, { bossId: lordOf(chapter).id }]),
@@ -49,7 +47,7 @@ export const sishuiguanEvent2Config: Sample<'sishuiguanEvent2Config'> = Object.f
       {
         id: at + 1,
         weight,
-        awards: [money(ingots, 10 + 2 * weight), money(gold, 3000 * weight), item(1001001, 1 + at), item(200018, 1)],
+        awards: [ingots(10 + 2 * weight), coins(3000 * weight), item(1001001, 1 + at), item(200018, 1)],
       },
     ]),
 );
@@ -57,20 +55,20 @@ export const sishuiguanEvent2Config: Sample<'sishuiguanEvent2Config'> = Object.f
 export const sishuiguanBaseConfig: Sample<'sishuiguanBaseConfig'> = {
   killDesc: { name: '斩将令', desc: '无需战斗，立即斩杀本关守将', icon: 'order_5' },
   killnumber: 3,
-  killCost: [[money(ingots, 30)], [money(ingots, 60)], [money(ingots, 100)]],
+  killCost: [[ingots(30)], [ingots(60)], [ingots(100)]],
 };
 
 type Goods = [reward: ReturnType<typeof item>, cost: ReturnType<typeof item>, discount?: string];
 
 const goods: readonly Goods[] = [
-  [item(1001001, 2), money(ingots, 40), 'ui_sb_jb_7z'],
-  [item(1001002, 5), money(gold, 40_000)],
-  [item(200001, 20), money(gold, 30_000), 'ui_sb_jb_8z'],
-  [item(200003, 3), money(ingots, 60), 'ui_sb_jb_5z'],
-  [item(1001010, 1), money(ingots, 80), 'ui_sb_jb_8z'],
-  [item(200014, 1), money(gold, 60_000)],
-  [item(1001057, 5), money(ingots, 50)],
-  [item(4101, 2), money(gold, 50_000), 'ui_sb_jb_9z'],
+  [item(1001001, 2), ingots(40), 'ui_sb_jb_7z'],
+  [item(1001002, 5), coins(40_000)],
+  [item(200001, 20), coins(30_000), 'ui_sb_jb_8z'],
+  [item(200003, 3), ingots(60), 'ui_sb_jb_5z'],
+  [item(1001010, 1), ingots(80), 'ui_sb_jb_8z'],
+  [item(200014, 1), coins(60_000)],
+  [item(1001057, 5), ingots(50)],
+  [item(4101, 2), coins(50_000), 'ui_sb_jb_9z'],
 ];
 
 export const sishuiguanShopConfig: Sample<'sishuiguanShopConfig'> = Object.fromEntries(

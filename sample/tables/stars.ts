@@ -1,10 +1,9 @@
-import { item, money } from '../entries';
+import { coins, ingots, item } from '../entries';
 import { generalStars, starSouls } from '../items/stars';
 import { starSouls as soulKinds } from '../starSouls';
 import type { Sample } from '../types';
 
 const [dust, token, soulStone] = [1001057, 1001058, 1001059];
-const [Coins, Ingots] = [1, 2];
 
 const upTo = (highest: number) => Array.from({ length: highest + 1 }, (_, level) => level);
 const table = <Row>(highest: number, row: (level: number) => Row) =>
@@ -16,13 +15,13 @@ export const NewStarBaseConfig: Sample<'NewStarBaseConfig'> = {
   NeedStars: [1, 3, 4, 5, 7, 9],
   Bag: 100,
   Fenjie: 2,
-  cost1: [3000, 5000, 8000, 12_000, 18_000].map((count) => [money(Coins, count)]),
-  moneycost: [money(Ingots, 200)],
+  cost1: [3000, 5000, 8000, 12_000, 18_000].map((count) => [coins(count)]),
+  moneycost: [ingots(200)],
   itemcost: [item(token, 1)],
   starsoulopen: starSouls,
-  reset: money(Ingots, 100),
-  starsoulreborn: money(Ingots, 50),
-  starsoulreset: money(Ingots, 20),
+  reset: ingots(100),
+  starsoulreborn: ingots(50),
+  starsoulreset: ingots(20),
 };
 
 const levels = (quality: number) => 5 + 5 * quality;

@@ -5,6 +5,7 @@ import type { ShopRow, StoreRow } from '../../src/shop/tables';
 import { baguaSand, baguaToken, plateOf, trigrams } from '../bagua';
 import { copyOf, skillBooks } from '../books';
 import { elementPearl, forgeFires, insight, ironSand, starIron } from '../divineWeapons';
+import { ingots } from '../entries';
 import { growths } from '../growths';
 import { handbookCards, relicOf } from '../handbook';
 import { looks } from '../looks';
@@ -297,5 +298,5 @@ export const MysterystoreListConfig: Sample<'MysterystoreListConfig'> = Object.f
 );
 export const MysterystoreBaseConfig: Sample<'MysterystoreBaseConfig'> = {
   refresh1: 2,
-  refresh2: [{ type: 0, id: yuanbao, count: 50 }],
+  refresh2: [ingots(50)],
 };

@@ -2,11 +2,9 @@ import { ActNoticeType } from '../../src/activity/constants/ActNoticeType';
 import type { DaySpan } from '../../src/core/time/daySpan';
 import type { Opening } from '../../src/hud/city/tables';
 import { worldArena } from '../dungeons/worldArena';
-import { money } from '../entries';
+import { boundIngots, coins, experience, ingots } from '../entries';
 import type { Sample } from '../types';
 import { EscortBaseConfig } from './escort';
-
-const [exp, gold, ingots, boundIngots] = [0, 1, 2, 3];
 
 const daily = (start: string, end: string): Opening => [0, start, end];
 
@@ -51,7 +49,7 @@ export const ActivityListConfig: Sample<'ActivityListConfig'> = {
     times: 1,
     interface: 2002,
     openlv: 60,
-    rewardshow: [money(ingots, 50), money(gold, 20_000)],
+    rewardshow: [ingots(50), coins(20_000)],
   },
   [ActNoticeType.worldBoss]: {
     type: ActNoticeType.worldBoss,
@@ -63,7 +61,7 @@ export const ActivityListConfig: Sample<'ActivityListConfig'> = {
     helptips: '与全服玩家共同讨伐首领，伤害越高，奖励越丰厚。',
     interface: 2006,
     openlv: 1019,
-    rewardshow: [money(ingots, 80), money(exp, 10_000), money(boundIngots, 50)],
+    rewardshow: [ingots(80), experience(10_000), boundIngots(50)],
   },
   [ActNoticeType.txwh]: {
     type: ActNoticeType.txwh,
@@ -76,7 +74,7 @@ export const ActivityListConfig: Sample<'ActivityListConfig'> = {
     times: 10,
     interface: 3231,
     openlv: worldArena.function,
-    rewardshow: [money(ingots, 400), money(gold, 20_000)],
+    rewardshow: [ingots(400), coins(20_000)],
   },
   [ActNoticeType.tjBox]: {
     type: ActNoticeType.tjBox,
@@ -88,7 +86,7 @@ export const ActivityListConfig: Sample<'ActivityListConfig'> = {
     helptips: '在主城中走到宝箱旁，即可开启。',
     interface: 2009,
     openlv: 1070,
-    rewardshow: [money(gold, 500)],
+    rewardshow: [coins(500)],
   },
   [ActNoticeType.escort]: {
     type: ActNoticeType.escort,
@@ -101,7 +99,7 @@ export const ActivityListConfig: Sample<'ActivityListConfig'> = {
     times: EscortBaseConfig.escortnum,
     interface: 2003,
     openlv: 59,
-    rewardshow: [money(exp, 10_000), money(gold, 100_000)],
+    rewardshow: [experience(10_000), coins(100_000)],
   },
   [ActNoticeType.nmrq]: {
     type: ActNoticeType.nmrq,
@@ -113,7 +111,7 @@ export const ActivityListConfig: Sample<'ActivityListConfig'> = {
     helptips: '与全服玩家共同抵御一波波敌军，伤害越高，奖励越丰厚。',
     interface: 3229,
     openlv: 48,
-    rewardshow: [money(ingots, 200), money(gold, 200_000)],
+    rewardshow: [ingots(200), coins(200_000)],
   },
   [ActNoticeType.guildWar]: {
     type: ActNoticeType.guildWar,
@@ -125,7 +123,7 @@ export const ActivityListConfig: Sample<'ActivityListConfig'> = {
     helptips: '加入联盟后即可出战。攻下的据点越多，联盟的排名越高。',
     interface: 2020,
     openlv: 2016,
-    rewardshow: [money(gold, 20_000), money(ingots, 30)],
+    rewardshow: [coins(20_000), ingots(30)],
   },
 };
 

@@ -1,8 +1,6 @@
-import { MoneyConst } from '../../src/core/money/MoneyConst';
-import { item } from '../entries';
+import { ingots, item, merits } from '../entries';
 import type { Sample } from '../types';
 
-const { yuanbao, ArenaKing: merit } = MoneyConst;
 const [ownLeague, allServers] = [1, 2];
 
 const rules = (league: string) =>
@@ -33,11 +31,7 @@ const tens = (count: number): number => 10 * Math.round(count / 10);
 
 function row(type: number, rank: readonly [number, number], at: number) {
   const share = type * 0.7 ** at;
-  const reward = [
-    { type: 0, id: yuanbao, count: tens(1500 * share) },
-    { type: 0, id: merit, count: tens(5000 * share) },
-    item(1001001, Math.ceil(20 * share)),
-  ];
+  const reward = [ingots(tens(1500 * share)), merits(tens(5000 * share)), item(1001001, Math.ceil(20 * share))];
   return { type, rank, reward };
 }
 

@@ -1,12 +1,12 @@
 import type { RewardEntry } from '../../src/core/helpers/Util';
-import { item } from '../entries';
+import { coins, item } from '../entries';
 import { campSkills, presets, qualities, strengthIn, strengthOfStep, tiers, treasureSkills, worth } from '../treasures';
 import type { Sample } from '../types';
 
 const [mirror, stone, fineStone, sand] = [1002031, 1002032, 1002033, 1002034];
 
 /** A step without any cost would not be allowed. */
-const free: RewardEntry = { type: 0, id: 1, count: 0 };
+const free: RewardEntry = coins(0);
 
 const byQuality = <Row>(row: (quality: number) => Row) => Object.fromEntries(qualities.map((one) => [one, row(one)]));
 const attributes = (strength: number) => worth.map(([type, value]) => ({ type, value: Math.round(strength * value) }));

@@ -1,8 +1,9 @@
+import { MoneyConst } from '../../src/core/money/MoneyConst';
 import { vipSpecType } from '../../src/recharge/constants/vipSpecType';
 import type { VipTargetRow } from '../../src/recharge/vip/tables';
 import { GuideIndexDef as Goal } from '../../src/ui/navigation/constants/GuideIndexDef';
 import { escort } from '../dungeons/escort';
-import { coins, ingots, item, money } from '../entries';
+import { coins, ingots, item, lessons } from '../entries';
 import type { Sample } from '../types';
 import { ArenaVipConfig, OverlordFrequencyconfig } from './arena';
 import { VipChallengeTimesConfig } from './bosses';
@@ -15,7 +16,6 @@ export const ArtifactBaseConfig: Sample<'ArtifactBaseConfig'> = { openid: 0 };
 const [refiningStone, recruiting, breakthrough, starStone, heroInvitation, sweepToken] = [
   200002, 1001001, 1001002, 1001003, 1001010, 200007,
 ];
-const yuanbao = 2;
 const levels = Array.from({ length: 12 }, (_, at) => at + 1);
 
 /** What the other tables give to players of a VIP level. */
@@ -50,11 +50,11 @@ export const VipConfig: Sample<'VipConfig'> = Object.fromEntries(
         ...(id > 3 ? [item(heroInvitation, id - 3)] : []),
         ...(id > 6 ? [item(sweepToken, id - 5)] : []),
       ],
-      oldcost: { id: yuanbao, count: 500 * id },
-      cost: { id: yuanbao, count: 100 * id },
+      oldcost: { id: MoneyConst.yuanbao, count: 500 * id },
+      cost: { id: MoneyConst.yuanbao, count: 100 * id },
       description: privilegesOf(id),
       givedes: id < 4 ? '初入贵宾' : id < 8 ? '礼遇有加' : '尊荣无双',
-      ...(id === 1 && { opencost: { id: yuanbao, count: 300 } }),
+      ...(id === 1 && { opencost: { id: MoneyConst.yuanbao, count: 300 } }),
     },
   ]),
 );
@@ -197,7 +197,7 @@ export const AddConfig: Sample<'AddConfig'> = {
     type: 3,
     special: [vipSpecType.firstDispatch],
     reward: [item(starStone, 5), coins(100_000)],
-    cost: { id: yuanbao, count: 500 },
+    cost: { id: MoneyConst.yuanbao, count: 500 },
     decone: '派遣特权',
     dectwo: '剩余购买次数：%',
     dec: '激活后7天内，武将派遣每日首次刷新必定出现|C:0x66d266&T:橙色以上|的任务。',
@@ -205,7 +205,7 @@ export const AddConfig: Sample<'AddConfig'> = {
   4: {
     type: 4,
     special: [vipSpecType.Dispatch],
-    reward: [ingots(980), item(heroInvitation, 5), money(9, 5000)],
+    reward: [ingots(980), item(heroInvitation, 5), lessons(5000)],
     payid: 1103,
     decone: '至尊派遣特权',
     dectwo: '永久有效',
@@ -214,7 +214,7 @@ export const AddConfig: Sample<'AddConfig'> = {
   5: {
     type: 5,
     reward: [item(recruiting, 10), item(breakthrough, 20), item(refiningStone, 50)],
-    cost: { id: yuanbao, count: 300 },
+    cost: { id: MoneyConst.yuanbao, count: 300 },
     decone: '每周军需',
     dectwo: '剩余购买次数：%',
   },

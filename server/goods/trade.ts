@@ -1,18 +1,12 @@
 import { ItemConfig } from '../../sample/tables/items';
 import type { RewardEntry } from '../../src/core/helpers/Util';
-import { MONEYCONST_TO_ITEMCOFIG, MoneyConst } from '../../src/core/money/MoneyConst';
+import { MONEYCONST_TO_ITEMCOFIG } from '../../src/core/money/MoneyConst';
 import { takesRoom } from '../../src/items/constants/stores';
 import { amountOf, changeMoney } from '../features/actor';
-import { currency } from '../features/character';
 import type { Player } from '../game/Player';
 import { freeCells, isPiece, itemCount, kindOf, putItem, removeItem } from './bag';
 
-export { coins, ingots, item } from '../../sample/entries';
-
-export const experience = (count: number): RewardEntry => ({ type: 0, id: currency.exp, count });
-
-/** Experience that all generals share. */
-export const lessons = (count: number): RewardEntry => ({ type: 0, id: MoneyConst.SoldierExp, count });
+export { coins, experience, ingots, item, lessons } from '../../sample/entries';
 
 const currencyItems = new Map([...MONEYCONST_TO_ITEMCOFIG].map(([currency, item]) => [item, currency]));
 /** A currency that is counted in the bag. */
