@@ -36,3 +36,7 @@ export { MoMaLiBingPanel } from './types/targets/ui/MoMaLiBingPanel';
 export { WujiangZhaomuPanel } from './types/targets/ui/WujiangZhaomuPanel';
 export { YqsActPanel } from './types/targets/ui/YqsActPanel';
 export { SuperWeekcardPanel } from './types/weekCard/ui/SuperWeekcardPanel';
+
+declare module '../ui/framework/windows' {
+  interface PageClasses extends Readonly<typeof import('./pages')> {}
+}

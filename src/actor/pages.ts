@@ -4,3 +4,7 @@ export { RoleTitlePanel } from './skin/ui/RoleTitlePanel';
 export { GodWeaponSkinPanel, GuardSkinPanel, HaloSkinPanel, RideSkinPanel } from './skin/ui/skinPanels';
 export { RoleInfoPanel } from './ui/RoleInfoPanel';
 export { RoleSkillPanel } from './ui/RoleSkillPanel';
+
+declare module '../ui/framework/windows' {
+  interface PageClasses extends Readonly<typeof import('./pages')> {}
+}

@@ -9,3 +9,7 @@ export { RoleAttrsShowWin } from './ui/RoleAttrsShowWin';
 export { RoleSkillUnlockPanel } from './ui/RoleSkillUnlockPanel';
 export { RoleTipView } from './ui/RoleTipView';
 export { RoleWin } from './ui/RoleWin';
+
+declare module '../ui/framework/windows' {
+  interface WindowClasses extends Readonly<typeof import('./windows')> {}
+}

@@ -6,3 +6,7 @@ export { AnswerPanel } from './quiz/ui/AnswerPanel';
 export { PersonBossPanel } from './ui/personal/PersonBossPanel';
 export { PublicBossPanel } from './ui/shared/PublicBossPanel';
 export { VipBossPanel } from './ui/vip/VipBossPanel';
+
+declare module '../ui/framework/windows' {
+  interface PageClasses extends Readonly<typeof import('./pages')> {}
+}

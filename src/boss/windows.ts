@@ -34,3 +34,7 @@ export { WorldBossPanel } from './world/ui/WorldBossPanel';
 export { WorldBossRankBg } from './world/ui/WorldBossRankBg';
 export { WorldBossRankReward } from './world/ui/WorldBossRankReward';
 export { WorldRewardBg } from './world/ui/WorldRewardBg';
+
+declare module '../ui/framework/windows' {
+  interface WindowClasses extends Readonly<typeof import('./windows')> {}
+}

@@ -5,3 +5,7 @@ export { ZhanLingReward } from './battle_pass/ui/ZhanLingReward';
 export { ZhanLingZhanJiangInfoPanel } from './battle_pass/ui/ZhanLingZhanJiangInfoPanel';
 export { ZhuanZhiMainPanel } from './class_change/ui/ZhuanZhiMainPanel';
 export { ZhuanZhiTaskMainPanel } from './class_change/ui/ZhuanZhiTaskMainPanel';
+
+declare module '../ui/framework/windows' {
+  interface PageClasses extends Readonly<typeof import('./pages')> {}
+}

@@ -22,3 +22,7 @@ export { DragonTreasurePanel } from './task_events/ui/DragonTreasurePanel';
 export { DTAwakenRewardPanel } from './task_events/ui/DTAwakenRewardPanel';
 export { DTPayRewardPanel } from './task_events/ui/DTPayRewardPanel';
 export { DTRewardPanel } from './task_events/ui/DTRewardPanel';
+
+declare module '../ui/framework/windows' {
+  interface WindowClasses extends Readonly<typeof import('./windows')> {}
+}

@@ -10,3 +10,7 @@ export { GGZJPanel } from './ladder/ui/heaven/GGZJPanel';
 export { BookTowerPanel } from './ladder/ui/towers/BookTowerPanel';
 export { ZhuanZhiTowerPanel } from './ladder/ui/towers/ZhuanZhiTowerPanel';
 export { RedCliffMainPanel } from './pass/ui/redCliff/RedCliffMainPanel';
+
+declare module '../ui/framework/windows' {
+  interface PageClasses extends Readonly<typeof import('./pages')> {}
+}

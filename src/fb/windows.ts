@@ -52,3 +52,7 @@ export { SiShuiSeckillPanel } from './pass/ui/sishui/SiShuiSeckillPanel';
 export { SiShuiSelectGenrPanel } from './pass/ui/sishui/SiShuiSelectGenrPanel';
 export { SiShuiShopPanel } from './pass/ui/sishui/SiShuiShopPanel';
 export { SiShuiYaoShuiPanel } from './pass/ui/sishui/SiShuiYaoShuiPanel';
+
+declare module '../ui/framework/windows' {
+  interface WindowClasses extends Readonly<typeof import('./windows')> {}
+}

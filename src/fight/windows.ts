@@ -25,3 +25,7 @@ export { ResultWinPanel } from './result/ResultWinPanel';
 export { ResultBattleStatisticsWin } from './result/statistics/ResultBattleStatisticsWin';
 export { WorldFinalResultPanel } from './result/WorldFinalResultPanel';
 export { WorldResultPanel } from './result/WorldResultPanel';
+
+declare module '../ui/framework/windows' {
+  interface WindowClasses extends Readonly<typeof import('./windows')> {}
+}

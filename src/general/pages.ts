@@ -11,3 +11,7 @@ export { GeneralRecruitPanel } from './ui/recruit/GeneralRecruitPanel';
 export { VLMLMainPanel } from './ui/recruit/VLMLMainPanel';
 export { GeneralCompMainPanel } from './ui/stars/GeneralCompMainPanel';
 export { GeneralTransformPanel } from './ui/transform/GeneralTransformPanel';
+
+declare module '../ui/framework/windows' {
+  interface PageClasses extends Readonly<typeof import('./pages')> {}
+}

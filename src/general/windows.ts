@@ -37,3 +37,7 @@ export { StageSkillTipsPanel } from './ui/StageSkillTipsPanel';
 export { GeneralCompDetailsPanel } from './ui/stars/GeneralCompDetailsPanel';
 export { GeneralCompTipsPanel } from './ui/stars/GeneralCompTipsPanel';
 export { GeneralCompWin } from './ui/stars/GeneralCompWin';
+
+declare module '../ui/framework/windows' {
+  interface WindowClasses extends Readonly<typeof import('./windows')> {}
+}

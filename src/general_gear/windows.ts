@@ -31,3 +31,7 @@ export { RecoinSkillTips } from './treasure/ui/RecoinSkillTips';
 export { HeroBwUpQuaCampChoosePanel } from './treasure/ui/workshop/HeroBwUpQuaCampChoosePanel';
 export { HeroBwUpQuaChoosePanel } from './treasure/ui/workshop/HeroBwUpQuaChoosePanel';
 export { HeroBwWishSkillChoosePanel } from './treasure/ui/workshop/HeroBwWishSkillChoosePanel';
+
+declare module '../ui/framework/windows' {
+  interface WindowClasses extends Readonly<typeof import('./windows')> {}
+}

@@ -2,3 +2,7 @@
 export { GeneralGemPanel } from './gem/ui/GeneralGemPanel';
 export { JiangXingDropPanel } from './star/ui/JiangXingDropPanel';
 export { JxPanel } from './star/ui/JxPanel';
+
+declare module '../ui/framework/windows' {
+  interface PageClasses extends Readonly<typeof import('./pages')> {}
+}

@@ -20,3 +20,7 @@ export { JxAttrsShowWin } from './star/ui/JxAttrsShowWin';
 export { JxGetRewardPanel } from './star/ui/JxGetRewardPanel';
 export { StarSoulResonPanel } from './star/ui/StarSoulResonPanel';
 export { StarSoulPanel } from './star/ui/soul/StarSoulPanel';
+
+declare module '../ui/framework/windows' {
+  interface WindowClasses extends Readonly<typeof import('./windows')> {}
+}

@@ -7,3 +7,7 @@ export { GangTaskPanel } from './ui/activities/GangTaskPanel';
 export { GangPantaoYuanPanel } from './ui/feast/GangPantaoYuanPanel';
 export { GangInfoMainPanel } from './ui/home/GangInfoMainPanel';
 export { GangSkillListView } from './ui/skills/GangSkillListView';
+
+declare module '../ui/framework/windows' {
+  interface PageClasses extends Readonly<typeof import('./pages')> {}
+}

@@ -52,3 +52,7 @@ export { LMWarRank } from './war/ui/LMWarRank';
 export { LMWarRecordMain } from './war/ui/LMWarRecordMain';
 export { LMWarRewardRank } from './war/ui/LMWarRewardRank';
 export { LMWarWin } from './war/ui/LMWarWin';
+
+declare module '../ui/framework/windows' {
+  interface WindowClasses extends Readonly<typeof import('./windows')> {}
+}

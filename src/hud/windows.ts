@@ -26,3 +26,7 @@ export { OfflineRewardWin } from './sweep/ui/OfflineRewardWin';
 export { FateMainPanel } from './ui/FateMainPanel';
 export { FuncOpenPreview } from './ui/FuncOpenPreview';
 export { StartStory } from './ui/StartStory';
+
+declare module '../ui/framework/windows' {
+  interface WindowClasses extends Readonly<typeof import('./windows')> {}
+}

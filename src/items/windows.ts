@@ -31,3 +31,7 @@ export { ItemUseChooseTipsWin } from './ui/use/ItemUseChooseTipsWin';
 export { ItemUseModelTipsWin } from './ui/use/ItemUseModelTipsWin';
 export { ItemUseTipsWin } from './ui/use/ItemUseTipsWin';
 export { UseUpOnejiPanle } from './ui/use/UseUpOnejiPanle';
+
+declare module '../ui/framework/windows' {
+  interface WindowClasses extends Readonly<typeof import('./windows')> {}
+}

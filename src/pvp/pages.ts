@@ -7,3 +7,7 @@ export { RankingWinPanel } from './ranking/ui/RankingWinPanel';
 export { DFRankPanle } from './tournament/ui/DFRankPanle';
 export { vlwsMainPanel } from './tournament/ui/vlwsMainPanel';
 export { CrossTeamPanel } from './ui/team/CrossTeamPanel';
+
+declare module '../ui/framework/windows' {
+  interface PageClasses extends Readonly<typeof import('./pages')> {}
+}

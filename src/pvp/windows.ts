@@ -34,3 +34,7 @@ export { vlwsRewardPreView } from './tournament/ui/vlwsRewardPreView';
 export { vlwsTopView } from './tournament/ui/vlwsTopView';
 export { vlwsYaTipsWin } from './tournament/ui/vlwsYaTipsWin';
 export { ComProbabilityPanel } from './ui/team/ComProbabilityPanel';
+
+declare module '../ui/framework/windows' {
+  interface WindowClasses extends Readonly<typeof import('./windows')> {}
+}

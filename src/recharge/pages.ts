@@ -16,3 +16,7 @@ export { FuliLifelongCardPanel } from './welfare/ui/FuliLifelongCardPanel';
 export { FuliNewMonthlyCardPanel } from './welfare/ui/FuliNewMonthlyCardPanel';
 export { LifetimeCardPanel } from './welfare/ui/LifetimeCardPanel';
 export { MonthSignPanel } from './welfare/ui/MonthSignPanel';
+
+declare module '../ui/framework/windows' {
+  interface PageClasses extends Readonly<typeof import('./pages')> {}
+}

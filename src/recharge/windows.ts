@@ -41,3 +41,7 @@ export { FuliNoticePanel } from './welfare/ui/FuliNoticePanel';
 export { FuliWeeklyCardPanel } from './welfare/ui/FuliWeeklyCardPanel';
 export { FuliWin } from './welfare/ui/FuliWin';
 export { OpenDayGifWin } from './welfare/ui/OpenDayGifWin';
+
+declare module '../ui/framework/windows' {
+  interface WindowClasses extends Readonly<typeof import('./windows')> {}
+}

@@ -6,3 +6,7 @@ export { RoleGodSoldierPanel } from './god_soldier/ui/RoleGodSoldierPanel';
 export { GuardUpLevel } from './guard/ui/GuardUpLevel';
 export { ghMainPlane } from './halo/ui/ghMainPlane';
 export { RideUpLevel } from './ride/ui/RideUpLevel';
+
+declare module '../ui/framework/windows' {
+  interface PageClasses extends Readonly<typeof import('./pages')> {}
+}

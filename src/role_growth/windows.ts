@@ -22,3 +22,7 @@ export { DunshuWin } from './holy_sword/ui/DunshuWin';
 export { RideSkillPanel } from './ride/ui/RideSkillPanel';
 export { ComActAndAttrUp } from './ui/ComActAndAttrUp';
 export { ComAttrDetailPanel } from './ui/ComAttrDetailPanel';
+
+declare module '../ui/framework/windows' {
+  interface WindowClasses extends Readonly<typeof import('./windows')> {}
+}

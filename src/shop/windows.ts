@@ -26,3 +26,7 @@ export { MysteryBuyPanel } from './store/ui/MysteryBuyPanel';
 export { ShopLayer } from './store/ui/ShopLayer';
 export { ShopResolveLayer } from './store/ui/ShopResolveLayer';
 export { BuyWin } from './ui/BuyWin';
+
+declare module '../ui/framework/windows' {
+  interface WindowClasses extends Readonly<typeof import('./windows')> {}
+}

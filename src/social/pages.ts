@@ -2,3 +2,7 @@
 export { FriendsMainInfoPanel } from './friend/ui/FriendsMainInfoPanel';
 export { FriendsPanel } from './friend/ui/FriendsPanel';
 export { MailListPanel } from './mail/ui/MailListPanel';
+
+declare module '../ui/framework/windows' {
+  interface PageClasses extends Readonly<typeof import('./pages')> {}
+}

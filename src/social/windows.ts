@@ -15,3 +15,7 @@ export { PlayerDetailsWin } from './player/ui/PlayerDetailsWin';
 export { RoleDetailCom } from './player/ui/RoleDetailCom';
 export { SelfDetailPanel } from './player/ui/SelfDetailPanel';
 export { SystemSettingPanel } from './settings/ui/SystemSettingPanel';
+
+declare module '../ui/framework/windows' {
+  interface WindowClasses extends Readonly<typeof import('./windows')> {}
+}

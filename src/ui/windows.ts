@@ -10,3 +10,7 @@ export { TipsGoodEquip } from './tips/TipsGoodEquip';
 export { TipsView } from './tips/TipsView';
 export { TipView } from './tips/TipView';
 export { WarnWin } from './tips/WarnWin';
+
+declare module './framework/windows' {
+  interface WindowClasses extends Readonly<typeof import('./windows')> {}
+}

@@ -2,45 +2,21 @@ import type { BaseEuiView, WindowClass } from './BaseEuiView';
 import type { PanelClass } from './BaseView';
 
 /**
- * Each feature lists its windows in its file `windows.ts`. The names there are those by which they are opened. A new
- * feature adds its file here.
+ * The windows by the names under which they are opened. Each feature lists its own in its file `windows.ts`, which is
+ * found by that name:
+ *
+ *     export { MailWin } from './mail/ui/MailWin';
+ *
+ *     declare module '../ui/framework/windows' {
+ *       interface WindowClasses extends Readonly<typeof import('./windows')> {}
+ *     }
  */
-type WindowClasses = typeof import('../../activity/windows') &
-  typeof import('../../actor/windows') &
-  typeof import('../../boss/windows') &
-  typeof import('../../events/windows') &
-  typeof import('../../fb/windows') &
-  typeof import('../../fight/windows') &
-  typeof import('../../general/windows') &
-  typeof import('../../general_gear/windows') &
-  typeof import('../../general_growth/windows') &
-  typeof import('../../guild/windows') &
-  typeof import('../../hud/windows') &
-  typeof import('../../items/windows') &
-  typeof import('../../pvp/windows') &
-  typeof import('../../recharge/windows') &
-  typeof import('../../role_growth/windows') &
-  typeof import('../../scene/windows') &
-  typeof import('../../shop/windows') &
-  typeof import('../../social/windows') &
-  typeof import('../windows');
+// biome-ignore lint/suspicious/noEmptyInterface: features fill it
+export interface WindowClasses {}
 
 /** The pages to which others lead, or which they show, stand in `pages.ts` beside it. */
-type PageClasses = typeof import('../../activity/pages') &
-  typeof import('../../actor/pages') &
-  typeof import('../../boss/pages') &
-  typeof import('../../events/pages') &
-  typeof import('../../fb/pages') &
-  typeof import('../../general/pages') &
-  typeof import('../../general_gear/pages') &
-  typeof import('../../general_growth/pages') &
-  typeof import('../../guild/pages') &
-  typeof import('../../items/pages') &
-  typeof import('../../pvp/pages') &
-  typeof import('../../recharge/pages') &
-  typeof import('../../role_growth/pages') &
-  typeof import('../../shop/pages') &
-  typeof import('../../social/pages');
+// biome-ignore lint/suspicious/noEmptyInterface: features fill it
+export interface PageClasses {}
 
 /** Every window by its name. */
 export type Windows = { [Name in keyof WindowClasses]: InstanceType<WindowClasses[Name]> };
