@@ -5,9 +5,9 @@ import { ActivityType17Panel } from '../src/activity/types/draws/ui/ActivityType
 import { ActivityType10Panel } from '../src/activity/types/exchange/ui/ActivityType10Panel';
 import { ActDiscountShopView } from '../src/activity/types/shops/ui/ActDiscountShopView';
 import { ActivityRandomShopPanel } from '../src/activity/types/shops/ui/ActivityRandomShopPanel';
-import type { ActivityRow } from '../src/activity/ui/ActivityRow';
 import { GG } from '../src/core/registry/GG';
-import type { ShopDailyItem } from '../src/shop/ui/ShopDailyItem';
+import type { ActivityRow } from '../src/shared/activities/ActivityRow';
+import type { ShopDailyItem } from '../src/shared/trade/ShopDailyItem';
 import type { BaseView } from '../src/ui/framework/BaseView';
 import type { AnyClass } from '../src/ui/framework/windowClasses';
 import { startGame } from './client';

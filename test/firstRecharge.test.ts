@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest';
 import { settleOrder, showOrder } from '../server/features/orders';
 import type { PaidOrder } from '../server/game/feature';
-import type { ActivityRow } from '../src/activity/ui/ActivityRow';
 import { hostPage } from '../src/core/host/page';
 import { openRecharge } from '../src/core/registry/dialogs';
 import { GG } from '../src/core/registry/GG';
@@ -10,6 +9,7 @@ import { NewRechargeAnyPanel } from '../src/recharge/pay/gifts/ui/NewRechargeAny
 import { TotalRechargePanel } from '../src/recharge/pay/gifts/ui/TotalRechargePanel';
 import type { RechargeListItem } from '../src/recharge/pay/ui/RechargeListItem';
 import { RechargeWin } from '../src/recharge/pay/ui/RechargeWin';
+import type { ActivityRow } from '../src/shared/activities/ActivityRow';
 import { classNamed } from '../src/ui/framework/windowClasses';
 import { startGame } from './client';
 import { textsIn } from './texts';

@@ -9,7 +9,7 @@ import type { Component } from '../src/engine/ui/Component';
 import { SCYWPanel } from '../src/fb/ladder/ui/drill/SCYWPanel';
 import { GGZJPanel } from '../src/fb/ladder/ui/heaven/GGZJPanel';
 import { BookTowerPanel } from '../src/fb/ladder/ui/towers/BookTowerPanel';
-import type { RewardRow } from '../src/fb/ui/RewardRow';
+import type { RewardRow } from '../src/shared/dungeons/RewardRow';
 import type { WindowName } from '../src/ui/framework/windows';
 import { startGame, type TestGame } from './client';
 

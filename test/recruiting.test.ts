@@ -8,9 +8,9 @@ import type { GeneralChoiceItem } from '../src/general/ui/choose/GeneralChoiceIt
 import type { GeneralChooser } from '../src/general/ui/choose/GeneralChooser';
 import { GeneralResolvePanel } from '../src/general/ui/dismiss/GeneralResolvePanel';
 import { GeneralRecruitPanel } from '../src/general/ui/recruit/GeneralRecruitPanel';
-import type { GeneralRecruitResItem } from '../src/general/ui/recruit/GeneralRecruitResItem';
 import { VLMLMainPanel } from '../src/general/ui/recruit/VLMLMainPanel';
 import { GeneralCompMainPanel } from '../src/general/ui/stars/GeneralCompMainPanel';
+import type { GeneralRecruitResItem } from '../src/shared/general/GeneralRecruitResItem';
 import { startGame } from './client';
 
 test('ten generals are recruited; with them one gains a star, and the others are dismissed', async () => {

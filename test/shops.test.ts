@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { GG } from '../src/core/registry/GG';
 import type { Component } from '../src/engine/ui/Component';
+import type { ShopDailyItem } from '../src/shared/trade/ShopDailyItem';
 import { ShopDailyView } from '../src/shop/store/ui/ShopDailyView';
-import type { ShopDailyItem } from '../src/shop/ui/ShopDailyItem';
 import { startGame } from './client';
 import { textsIn } from './texts';
 

@@ -1,6 +1,6 @@
 import { MONEYCONST_TO_ITEMCOFIG, MoneyConst } from '../../src/core/money/MoneyConst';
+import { GoodsLock } from '../../src/shared/trade/goodsLocks';
 import { ShopType } from '../../src/shop/constants/shopTypes';
-import { GoodsLock } from '../../src/shop/model/goodsLocks';
 import type { ShopRow, StoreRow } from '../../src/shop/tables';
 import { baguaSand, baguaToken, plateOf, trigrams } from '../bagua';
 import { copyOf, skillBooks } from '../books';

@@ -9,7 +9,7 @@ import { ActNoticeType } from '../../src/activity/constants/ActNoticeType';
 import { FightType } from '../../src/battle/constants/FightType';
 import { MoneyConst } from '../../src/core/money/MoneyConst';
 import type { Sproto } from '../../src/net/schema';
-import { UnparallelUiutl } from '../../src/pvp/arena/UnparallelUiutl';
+import { UnparallelUiutl } from '../../src/shared/ranks/UnparallelUiutl';
 import { enterDungeon } from '../battle/dungeon';
 import { refuseFighters } from '../battle/hall';
 import { resultOf } from '../battle/lineup';

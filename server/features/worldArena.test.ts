@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { txwhBaseConfig, txwhRankReward2Config } from '../../sample/tables/worldArena';
 import { ActNoticeType } from '../../src/activity/constants/ActNoticeType';
 import { MoneyConst } from '../../src/core/money/MoneyConst';
-import { bandsAround } from '../../src/pvp/rankBands';
+import { bandsAround } from '../../src/shared/ranks/rankBands';
 import { battleOf } from '../battle/hall';
 import { createTestServer, TestClient } from '../testing';
 import { amountOf } from './actor';

@@ -6,7 +6,7 @@ import type { RewardEntry } from '../../src/core/helpers/Util';
 import { MoneyConst } from '../../src/core/money/MoneyConst';
 import { escapeMarkup } from '../../src/core/text/escapeMarkup';
 import type { Sproto } from '../../src/net/schema';
-import { bandsAround } from '../../src/pvp/rankBands';
+import { bandsAround } from '../../src/shared/ranks/rankBands';
 import { enterDungeon } from '../battle/dungeon';
 import { refuseFighters } from '../battle/hall';
 import { resultOf } from '../battle/lineup';

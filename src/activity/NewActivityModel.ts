@@ -7,10 +7,10 @@ import { TimerManager } from '../core/timer/TimerManager';
 import { C2sProtocol } from '../net/ids/c2s';
 import { S2cProtocol } from '../net/ids/s2c';
 import type { Sproto } from '../net/schema';
+import { NewActivityShowConfig } from '../shared/activities/NewActivityShowConfig';
 import type { ActivityBaseData } from './data/ActivityBaseData';
 import { ActivityDataFactory } from './data/ActivityDataFactory';
 import { installRow } from './installRow';
-import { NewActivityShowConfig } from './NewActivityShowConfig';
 import { showRow } from './showRow';
 
 type Info = Sproto['activity_one_info'];

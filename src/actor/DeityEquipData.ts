@@ -1,6 +1,6 @@
 import type { Attribute } from '../core/attr/AttributeData';
-import { ItemBaseData } from '../items/ItemBaseData';
 import type { Sproto } from '../net/schema';
+import { ItemBaseData } from '../shared/items/ItemBaseData';
 
 const plain = (list: Sproto['attribute_data'][] = []): Attribute[] =>
   list.map(({ type = 0, value = 0 }) => ({ type, value }));

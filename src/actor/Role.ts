@@ -5,7 +5,7 @@ import { GG } from '../core/registry/GG';
 import { ForgeConst } from '../items/constants/ForgeConst';
 import { ForgeType } from '../items/constants/ForgeType';
 import type { Sproto } from '../net/schema';
-import { EquipsData } from './EquipsData';
+import { EquipsData } from '../shared/player/EquipsData';
 
 const { CalcAttrScoreValue: scoreOf } = ItemConfig;
 const jobs = ['通用', '职业1', '职业2', '职业3', '职业4'];

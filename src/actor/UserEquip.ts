@@ -1,11 +1,11 @@
 import { MessageDef } from '../core/events/MessageDef';
 import { BaseSystem } from '../core/registry/BaseSystem';
 import { GG } from '../core/registry/GG';
-import type { ItemBaseData } from '../items/ItemBaseData';
-import { ItemData } from '../items/ItemData';
 import { C2sProtocol } from '../net/ids/c2s';
 import { S2cProtocol } from '../net/ids/s2c';
 import type { Sproto } from '../net/schema';
+import type { ItemBaseData } from '../shared/items/ItemBaseData';
+import { ItemData } from '../shared/items/ItemData';
 
 type Maybe<T> = T | null | undefined;
 

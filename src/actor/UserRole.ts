@@ -4,7 +4,7 @@ import { GG } from '../core/registry/GG';
 import { BagType } from '../items/constants/BagType';
 import { ForgeConst } from '../items/constants/ForgeConst';
 import { ItemType } from '../items/constants/itemKinds';
-import type { ItemData } from '../items/ItemData';
+import type { ItemData } from '../shared/items/ItemData';
 import type { Role } from './Role';
 import { UserEquip } from './UserEquip';
 

@@ -7,9 +7,9 @@ import { BaseSystem } from '../core/registry/BaseSystem';
 import { GG } from '../core/registry/GG';
 import { GameServer } from '../core/time/GameServer';
 import { ItemType } from '../items/constants/itemKinds';
-import { ItemData } from '../items/ItemData';
 import { C2sProtocol } from '../net/ids/c2s';
 import type { Sproto } from '../net/schema';
+import { ItemData } from '../shared/items/ItemData';
 
 type Push = Sproto['sc_template_init_data_request'];
 

@@ -1,10 +1,10 @@
-import { NewActivityJumpAssist } from '../activity/NewActivityJumpAssist';
 import { GG } from '../core/registry/GG';
 import { UserFb } from '../fb/campaign/UserFb';
 import { GuideConst } from '../hud/guide/GuideConst';
-import { GuideHand } from '../hud/guide/GuideHand';
 import { SevenDayThemeRule, TenYuanRmbGiftIconRule } from '../hud/icons/rules/activities';
 import { GameScene } from '../scene/map/GameScene';
+import { NewActivityJumpAssist } from '../shared/activities/NewActivityJumpAssist';
+import { GuideHand } from '../shared/screen/GuideHand';
 import { type Features, features } from '../ui/navigation/features';
 import { viewRoutes } from '../ui/navigation/UIViewUtil';
 

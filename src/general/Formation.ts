@@ -3,9 +3,9 @@ import { BaseSystem } from '../core/registry/BaseSystem';
 import { GG } from '../core/registry/GG';
 import { C2sProtocol } from '../net/ids/c2s';
 import { S2cProtocol } from '../net/ids/s2c';
+import { placeLocks } from '../shared/formation/openPlaces';
 import { lineupBonus } from './lineupBonus';
 import type { NewGeneralInfo } from './NewGeneralInfo';
-import { placeLocks } from './openPlaces';
 import type { BonusAttribute } from './tables';
 
 /** Places of the battle line, and as many for assistants. */

@@ -7,8 +7,8 @@ import { MagicWeaponConst } from '../general_gear/divine_weapon/MagicWeaponConst
 import { C2sProtocol } from '../net/ids/c2s';
 import { S2cProtocol } from '../net/ids/s2c';
 import type { Sproto } from '../net/schema';
+import { GeneralKind } from '../shared/general/GeneralKind';
 import { GeneralConst } from './constants/GeneralConst';
-import { GeneralKind } from './GeneralKind';
 import { GeneralMagicCrystalInfo } from './GeneralMagicCrystalInfo';
 import type { GeneralModel } from './GeneralModel';
 import { NewGeneralInfo } from './NewGeneralInfo';

@@ -2,7 +2,7 @@ import type { Attribute } from '../core/attr/AttributeData';
 import { Checker, type Cost } from '../core/checks/Checker';
 import { GG } from '../core/registry/GG';
 import type { Sproto } from '../net/schema';
-import { GeneralKind } from './GeneralKind';
+import { GeneralKind } from '../shared/general/GeneralKind';
 
 /** The magic crystal of a kind of general: it raises every one of them. */
 export class GeneralMagicCrystalInfo {

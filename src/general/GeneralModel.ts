@@ -3,6 +3,7 @@ import { GG } from '../core/registry/GG';
 import { C2sProtocol } from '../net/ids/c2s';
 import { S2cProtocol } from '../net/ids/s2c';
 import type { Sproto } from '../net/schema';
+import { GeneralKind } from '../shared/general/GeneralKind';
 import { GeneralConst } from './constants/GeneralConst';
 import { GeneralModelType } from './constants/GeneralModelType';
 import { Formation, mostStars } from './Formation';
@@ -11,7 +12,6 @@ import { GeneralCombSkillModel } from './GeneralCombSkillModel';
 import { GeneralCompoundModel } from './GeneralCompoundModel';
 import { GeneralExtraInfo } from './GeneralExtraInfo';
 import { GeneralHandbookModel } from './GeneralHandbookModel';
-import { GeneralKind } from './GeneralKind';
 import { NewGeneralInfo } from './NewGeneralInfo';
 import { tellSkinChanges } from './skinChanges';
 

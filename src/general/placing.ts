@@ -1,6 +1,6 @@
 import { GG } from '../core/registry/GG';
+import { placeLocks } from '../shared/formation/openPlaces';
 import type { NewGeneralInfo } from './NewGeneralInfo';
-import { placeLocks } from './openPlaces';
 
 const half = 5;
 

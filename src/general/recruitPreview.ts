@@ -1,8 +1,8 @@
 import { CommonUtils } from '../core/helpers/CommonUtils';
 import type { RewardEntry } from '../core/helpers/Util';
 import { GG } from '../core/registry/GG';
+import { GeneralKind } from '../shared/general/GeneralKind';
 import type { CampLuckRow } from '../shop/tables';
-import { GeneralKind } from './GeneralKind';
 
 /** What recruiting can bring, by how good it is. */
 export interface PreviewGroup {

@@ -5,11 +5,11 @@ import { Deblocking } from '../core/deblocking/Deblocking';
 import { GG } from '../core/registry/GG';
 import { type Kernel, startKernel } from '../core/testing';
 import { S2cProtocol } from '../net/ids/s2c';
+import { placeLocks } from '../shared/formation/openPlaces';
 import { combLevelText, combSlots, sortCombinations } from './combSkills';
 import { GeneralModel } from './GeneralModel';
 import { reachedStar, treasureQuality } from './limitBreach';
 import { NewGeneralInfo } from './NewGeneralInfo';
-import { placeLocks } from './openPlaces';
 import { readSharedGeneral } from './sharedGeneral';
 
 const kind = 100;

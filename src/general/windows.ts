@@ -1,5 +1,6 @@
 /** The windows of this folder, known by these names to everybody. */
 
+export { StageSkillTipsPanel } from '../shared/general/StageSkillTipsPanel';
 export { GeneralBingFuPanel } from './ui/comb/GeneralBingFuPanel';
 export { GeneralBingFuSkillItemTipsWin } from './ui/comb/GeneralBingFuSkillItemTipsWin';
 export { GeneralChooseCombSkillPanel } from './ui/comb/GeneralChooseCombSkillPanel';
@@ -33,7 +34,6 @@ export { GeneralRecruitResultPanel } from './ui/recruit/GeneralRecruitResultPane
 export { TreasureHuntMainPanel } from './ui/recruit/TreasureHuntMainPanel';
 export { VLMLGenrShowPanel } from './ui/recruit/VLMLGenrShowPanel';
 export { VLMLRecruitShowPanel } from './ui/recruit/VLMLRecruitShowPanel';
-export { StageSkillTipsPanel } from './ui/StageSkillTipsPanel';
 export { GeneralCompDetailsPanel } from './ui/stars/GeneralCompDetailsPanel';
 export { GeneralCompTipsPanel } from './ui/stars/GeneralCompTipsPanel';
 export { GeneralCompWin } from './ui/stars/GeneralCompWin';

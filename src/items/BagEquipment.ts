@@ -4,11 +4,11 @@ import { ItemConfig } from '../config/ItemConfig';
 import { MessageDef } from '../core/events/MessageDef';
 import { GG } from '../core/registry/GG';
 import { C2sProtocol } from '../net/ids/c2s';
+import type { ItemData } from '../shared/items/ItemData';
 import { BagStores } from './BagStores';
 import { BagType } from './constants/BagType';
 import { ITEM_QUALITY, ItemType } from './constants/itemKinds';
 import { systemOf, wornBy } from './growthGear';
-import type { ItemData } from './ItemData';
 import { byGrade, byGradeAndStar, byScore, type Order } from './pieceOrders';
 import { surplusOf } from './surplus';
 

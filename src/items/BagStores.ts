@@ -2,10 +2,10 @@ import { EnumUtil } from '../core/collections/EnumUtil';
 import { BaseSystem } from '../core/registry/BaseSystem';
 import { GG } from '../core/registry/GG';
 import { UserVip } from '../recharge/vip/UserVip';
+import type { ItemData } from '../shared/items/ItemData';
 import { BagType } from './constants/BagType';
 import type { ItemType } from './constants/itemKinds';
 import { storeOf } from './constants/stores';
-import type { ItemData } from './ItemData';
 import { UserBagData } from './UserBagData';
 import { useTerms } from './useArg';
 

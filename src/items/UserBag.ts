@@ -5,12 +5,12 @@ import { GG } from '../core/registry/GG';
 import { C2sProtocol } from '../net/ids/c2s';
 import { S2cProtocol } from '../net/ids/s2c';
 import type { Sproto } from '../net/schema';
+import { BagFullTipsPanel } from '../shared/items/BagFullTipsPanel';
+import { ItemData } from '../shared/items/ItemData';
 import { AutoSmelter } from './AutoSmelter';
 import { BagEquipment } from './BagEquipment';
-import { BagFullTipsPanel } from './BagFullTipsPanel';
 import { ItemType } from './constants/itemKinds';
 import { GainTeller } from './GainTeller';
-import { ItemData } from './ItemData';
 import { eventsOf } from './itemEvents';
 
 /** Why an item could not be used, by the server's number. */

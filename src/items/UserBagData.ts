@@ -1,6 +1,6 @@
+import type { ItemData } from '../shared/items/ItemData';
 import type { BagType } from './constants/BagType';
 import type { ItemType } from './constants/itemKinds';
-import type { ItemData } from './ItemData';
 
 /**
  * One store of the bag. Results of searches are cached until it changes, and shared by all callers: copy a list before

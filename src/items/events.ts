@@ -1,6 +1,6 @@
 import type { MessageDef } from '../core/events/MessageDef';
 import type { Sproto } from '../net/schema';
-import type { ItemData } from './ItemData';
+import type { ItemData } from '../shared/items/ItemData';
 
 declare module '../core/events/EventArgs' {
   interface EventArgs {

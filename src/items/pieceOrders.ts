@@ -1,5 +1,5 @@
 import { GG } from '../core/registry/GG';
-import type { ItemData } from './ItemData';
+import type { ItemData } from '../shared/items/ItemData';
 
 export type Order = (one: ItemData, other: ItemData) => number;
 

@@ -1,6 +1,6 @@
-import type { EquipsData } from '../actor/EquipsData';
 import type { Attribute } from '../core/attr/AttributeData';
 import { GG } from '../core/registry/GG';
+import type { EquipsData } from '../shared/player/EquipsData';
 import { ForgeType } from './constants/ForgeType';
 import type { AttributeBlock } from './pieceDetails';
 

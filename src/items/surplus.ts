@@ -1,4 +1,4 @@
-import type { ItemData } from './ItemData';
+import type { ItemData } from '../shared/items/ItemData';
 
 /**
  * The pieces for one slot that can be melted: all that are no better than the worn one and, of the better ones, all

@@ -1,9 +1,9 @@
-import { SkinType } from '../actor/skin/SkinType';
-import { skinSystems } from '../actor/skin/skinSystems';
 import { ItemConfig as Scores } from '../config/ItemConfig';
 import type { ItemConfig } from '../config/records';
 import { GG } from '../core/registry/GG';
-import { GeneralKind } from '../general/GeneralKind';
+import { GeneralKind } from '../shared/general/GeneralKind';
+import { SkinType } from '../shared/growth/SkinType';
+import { skinSystems } from '../shared/growth/skinSystems';
 
 /** What an item can unlock: its field `relationsys`. */
 export enum Unlock {

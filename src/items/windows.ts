@@ -1,4 +1,6 @@
 /** The windows of this folder, known by these names to everybody. */
+
+export { ResolvePanel } from '../shared/items/ResolvePanel';
 export { NewDeityEquipSoulAttrPanel } from './deity/ui/NewDeityEquipSoulAttrPanel';
 export { NewDeityEquipWin } from './deity/ui/NewDeityEquipWin';
 export { ComposeMainPanel } from './forge/ui/ComposeMainPanel';
@@ -6,7 +8,6 @@ export { ForgeGemChoosePanel } from './forge/ui/ForgeGemChoosePanel';
 export { ForgeStagePanel } from './forge/ui/ForgeStagePanel';
 export { GenerEquipResolvePanel, NewDeityEquipResolvePanel } from './smelt/ui/NewDeityEquipResolvePanel';
 export { ResolveMain } from './smelt/ui/ResolveMain';
-export { ResolvePanel } from './smelt/ui/ResolvePanel';
 export { GeneralEquipResolvePanel, GodEquipResolvePanel, RoleChengResolvePanel } from './smelt/ui/resolvePages';
 export { SmeltEquipNormalPanel } from './smelt/ui/SmeltEquipNormalPanel';
 export {

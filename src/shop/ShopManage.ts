@@ -12,7 +12,7 @@ import { GG } from '../core/registry/GG';
 import { C2sProtocol } from '../net/ids/c2s';
 import { S2cProtocol } from '../net/ids/s2c';
 import type { Sproto } from '../net/schema';
-import { ShopController } from './model/ShopController';
+import { ShopController } from '../shared/trade/ShopController';
 import type { MysteryRow, NobleGoodsRow, PetShopRow } from './tables';
 
 /** A general's card that is on sale at present, and how often the player bought it. */

@@ -1,4 +1,6 @@
 /** The windows of this folder, known by these names to everybody. */
+
+export { BuyWin } from '../shared/trade/BuyWin';
 export { AuctionCostTipPanel } from './auction/ui/AuctionCostTipPanel';
 export { AuctionMainPanel } from './auction/ui/AuctionMainPanel';
 export { AuctionSelectPanel } from './auction/ui/AuctionSelectPanel';
@@ -25,7 +27,6 @@ export { TurntableShopBuy } from './lottery/turntable/ui/TurntableShopBuy';
 export { MysteryBuyPanel } from './store/ui/MysteryBuyPanel';
 export { ShopLayer } from './store/ui/ShopLayer';
 export { ShopResolveLayer } from './store/ui/ShopResolveLayer';
-export { BuyWin } from './ui/BuyWin';
 
 declare module '../ui/framework/windows' {
   interface WindowClasses extends Readonly<typeof import('./windows')> {}

@@ -1,8 +1,8 @@
 import { ActivityBaseData } from '../../src/activity/data/ActivityBaseData';
 import { DeityEquipData } from '../../src/actor/DeityEquipData';
 import { GameServer } from '../../src/core/time/GameServer';
-import { ItemBaseData } from '../../src/items/ItemBaseData';
 import { NewDunShuInfo } from '../../src/role_growth/dunshu/NewDunShuInfo';
+import { ItemBaseData } from '../../src/shared/items/ItemBaseData';
 import type { Case } from './cases';
 
 const price = [{ type: 1, id: 10, count: 1 }];

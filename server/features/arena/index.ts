@@ -11,7 +11,7 @@ import { FightType } from '../../../src/battle/constants/FightType';
 import { RoleShowType } from '../../../src/battle/constants/things';
 import type { RewardEntry } from '../../../src/core/helpers/Util';
 import { MoneyConst } from '../../../src/core/money/MoneyConst';
-import { bandsAround } from '../../../src/pvp/rankBands';
+import { bandsAround } from '../../../src/shared/ranks/rankBands';
 import { GuideIndexDef } from '../../../src/ui/navigation/constants/GuideIndexDef';
 import { enterDungeon } from '../../battle/dungeon';
 import { refuseFighters, takeRewards } from '../../battle/hall';

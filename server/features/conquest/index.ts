@@ -12,7 +12,7 @@ import { rowsOf } from '../../../src/config/tables';
 import type { RewardEntry } from '../../../src/core/helpers/Util';
 import { MoneyConst } from '../../../src/core/money/MoneyConst';
 import type { Sproto } from '../../../src/net/schema';
-import { bandsAround } from '../../../src/pvp/rankBands';
+import { bandsAround } from '../../../src/shared/ranks/rankBands';
 import { enterDungeon } from '../../battle/dungeon';
 import { refuseFighters } from '../../battle/hall';
 import type { Feature } from '../../game/feature';

@@ -5,7 +5,7 @@ import { petBiographyConfig } from '../../../sample/tables/generals';
 import type { Attribute } from '../../../src/core/attr/AttributeData';
 import type { ElementGrowth, Progress } from '../../../src/general_gear/divine_weapon/weaponRules';
 import * as rules from '../../../src/general_gear/divine_weapon/weaponRules';
-import { sum } from '../../../src/general_growth/shared/attributeSums';
+import { sum } from '../../../src/shared/growth/attributeSums';
 import { slice } from '../../game/Player';
 import type { Actor } from '../../game/World';
 import { scoreOf } from '../score';

@@ -2,7 +2,7 @@ import * as tables from '../../../sample/tables/famousGenerals';
 import { petBiographyConfig } from '../../../sample/tables/generals';
 import type { Attribute } from '../../../src/core/attr/AttributeData';
 import * as rules from '../../../src/general_gear/record/recordRules';
-import { sum } from '../../../src/general_growth/shared/attributeSums';
+import { sum } from '../../../src/shared/growth/attributeSums';
 import { type Player, slice } from '../../game/Player';
 import type { Actor } from '../../game/World';
 

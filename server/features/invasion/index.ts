@@ -1,7 +1,7 @@
 import { invasion as place } from '../../../sample/dungeons/invasion';
 import { nanmanBaseConfig, nanmanMonConfig, nanmanRankRewardConfig } from '../../../sample/tables/invasion';
 import { ActNoticeType } from '../../../src/activity/constants/ActNoticeType';
-import { bandsAround } from '../../../src/pvp/rankBands';
+import { bandsAround } from '../../../src/shared/ranks/rankBands';
 import { refuseFighters } from '../../battle/hall';
 import { leaderLife } from '../../battle/lineup';
 import type { Feature } from '../../game/feature';

@@ -7,8 +7,8 @@ import { refining, starring } from '../../../src/general_gear/equipment/pieceSte
 import type { WornPiece } from '../../../src/general_gear/equipment/placeStrength';
 import * as strength from '../../../src/general_gear/equipment/placeStrength';
 import { campOf } from '../../../src/general_gear/treasure/treasureRules';
-import { readAttributes } from '../../../src/general_growth/shared/attributeSums';
 import type { Sproto } from '../../../src/net/schema';
+import { readAttributes } from '../../../src/shared/growth/attributeSums';
 import { type Player, slice } from '../../game/Player';
 import type { Actor } from '../../game/World';
 import type { Held } from '../../goods/bag';

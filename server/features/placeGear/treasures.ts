@@ -1,9 +1,9 @@
 import * as tables from '../../../sample/tables/treasures';
 import { treasures as catalogue, raised } from '../../../sample/treasures';
 import * as rules from '../../../src/general_gear/treasure/treasureRules';
-import { readAttributes } from '../../../src/general_growth/shared/attributeSums';
 import { ItemType } from '../../../src/items/constants/itemKinds';
 import type { Sproto } from '../../../src/net/schema';
+import { readAttributes } from '../../../src/shared/growth/attributeSums';
 import type { Feature } from '../../game/feature';
 import { type Player, slice } from '../../game/Player';
 import { bornWith, findInBag, type Held, kindOf, nextHandle, putBack, takeOut, tellPiece } from '../../goods/bag';

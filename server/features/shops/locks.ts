@@ -1,4 +1,4 @@
-import { GoodsLock } from '../../../src/shop/model/goodsLocks';
+import { GoodsLock } from '../../../src/shared/trade/goodsLocks';
 import { GuideIndexDef as Goal } from '../../../src/ui/navigation/constants/GuideIndexDef';
 import type { Feature, RequestName } from '../../game/feature';
 import { newsFilter } from '../../game/news';

@@ -1,9 +1,9 @@
 import { starSouls } from '../../../sample/starSouls';
 import * as tables from '../../../sample/tables/stars';
 import { type Attribute, AttributeData } from '../../../src/core/attr/AttributeData';
-import { readAttributes } from '../../../src/general_growth/shared/attributeSums';
 import { attributesOfStar } from '../../../src/general_growth/star/starRules';
 import type { StarSoul } from '../../../src/general_growth/star/starSouls';
+import { readAttributes } from '../../../src/shared/growth/attributeSums';
 import { slice } from '../../game/Player';
 import type { Actor } from '../../game/World';
 import type { Held } from '../../goods/bag';

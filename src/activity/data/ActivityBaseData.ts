@@ -4,7 +4,7 @@ import { StringUtils } from '../../core/text/StringUtils';
 import { DateUtils } from '../../core/time/DateUtils';
 import { GameServer } from '../../core/time/GameServer';
 import type { Sproto } from '../../net/schema';
-import { NewActivityShowConfig } from '../NewActivityShowConfig';
+import { NewActivityShowConfig } from '../../shared/activities/NewActivityShowConfig';
 import { list, maybe, number, type Read, type Reader, record } from './readers';
 
 export type ActivityInfo = Sproto['activity_one_info'];

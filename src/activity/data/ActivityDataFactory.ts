@@ -1,6 +1,6 @@
 import type { Sproto } from '../../net/schema';
+import { NewActivityShowConfig } from '../../shared/activities/NewActivityShowConfig';
 import type { PanelClass } from '../../ui/framework/BaseView';
-import { NewActivityShowConfig } from '../NewActivityShowConfig';
 import { ActivityBaseData } from './ActivityBaseData';
 
 type DataClass = new () => ActivityBaseData;

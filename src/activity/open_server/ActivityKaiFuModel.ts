@@ -4,10 +4,10 @@ import { GG } from '../../core/registry/GG';
 import { C2sProtocol } from '../../net/ids/c2s';
 import { S2cProtocol } from '../../net/ids/s2c';
 import type { Sproto } from '../../net/schema';
+import { NewActivityShowConfig } from '../../shared/activities/NewActivityShowConfig';
 import type { ActivityBaseData, BasicRow } from '../data/ActivityBaseData';
 import { ActivityDataFactory } from '../data/ActivityDataFactory';
 import { installRow } from '../installRow';
-import { NewActivityShowConfig } from '../NewActivityShowConfig';
 import { showRow } from '../showRow';
 import { RaceModel } from './RaceModel';
 

@@ -1,4 +1,4 @@
-import { RowState } from '../ui/ActivityRow';
+import { RowState } from '../../shared/activities/ActivityRow';
 
 /** A row with a reward, its place in the list, and its state. */
 export interface Claim<Row> {

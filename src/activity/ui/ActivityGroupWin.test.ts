@@ -7,7 +7,7 @@ import { BaseView } from '../../ui/framework/BaseView';
 import { registerWindowClass } from '../../ui/framework/windowClasses';
 import { startUi, type TestUi } from '../../ui/testing';
 import '../schema';
-import { NewActivityJumpAssist } from '../NewActivityJumpAssist';
+import { NewActivityJumpAssist } from '../../shared/activities/NewActivityJumpAssist';
 import { NewActivityModel } from '../NewActivityModel';
 import { ActivityGroupWin as Window } from './ActivityGroupWin';
 

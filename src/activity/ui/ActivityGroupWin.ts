@@ -1,11 +1,11 @@
 import { MessageDef } from '../../core/events/MessageDef';
 import { GG } from '../../core/registry/GG';
 import { skinned } from '../../engine/ui/skin';
+import { activityChanges } from '../../shared/activities/activityChanges';
+import { NewActivityShowConfig } from '../../shared/activities/NewActivityShowConfig';
 import { FubenSkin } from '../../ui/framework/FubenSkin';
 import { FullView } from '../../ui/framework/FullView';
 import type { TabViewData } from '../../ui/framework/TabViewData';
-import { activityChanges } from '../activityChanges';
-import { NewActivityShowConfig } from '../NewActivityShowConfig';
 
 /** The open activities of a group, with a tab each. */
 export class ActivityGroupWin extends skinned(FullView, FubenSkin) {

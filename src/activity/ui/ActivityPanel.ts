@@ -5,9 +5,9 @@ import { ArrayCollection } from '../../engine/ui/ArrayCollection';
 import type { Image } from '../../engine/ui/Image';
 import type { Label } from '../../engine/ui/Label';
 import type { List } from '../../engine/ui/List';
+import { NewActivityShowConfig } from '../../shared/activities/NewActivityShowConfig';
 import { BaseView } from '../../ui/framework/BaseView';
 import type { ActivityBaseData } from '../data/ActivityBaseData';
-import { NewActivityShowConfig } from '../NewActivityShowConfig';
 
 /**
  * Base of the pages that show an activity, each with a skin made by `activitySkin`. It shows the activity's picture and

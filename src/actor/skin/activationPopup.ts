@@ -1,6 +1,6 @@
 import { GG } from '../../core/registry/GG';
-import { AttrChangeType, PanelType } from '../../role_growth/ui/growthContents';
-import type { SkinSystem } from './skinSystems';
+import { AttrChangeType, PanelType } from '../../shared/growth/growthContents';
+import type { SkinSystem } from '../../shared/growth/skinSystems';
 
 const { Active } = AttrChangeType;
 

@@ -6,7 +6,7 @@ import { GG } from '../../core/registry/GG';
 import { C2sProtocol } from '../../net/ids/c2s';
 import { S2cProtocol } from '../../net/ids/s2c';
 import type { Sproto } from '../../net/schema';
-import { GrowthSkins } from '../../role_growth/growth_window/GrowthSkins';
+import { GrowthSkins } from '../../shared/growth/GrowthSkins';
 import type { FashionSkinRow } from '../tables';
 import '../schema';
 

@@ -1,4 +1,4 @@
-import type { GrowthSkins } from '../../role_growth/growth_window/GrowthSkins';
+import type { GrowthSkins } from '../../shared/growth/GrowthSkins';
 
 type Asked = Pick<GrowthSkins, 'isOwned' | 'canActivate' | 'powerOf'>;
 

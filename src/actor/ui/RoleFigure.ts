@@ -1,9 +1,9 @@
 import { GG } from '../../core/registry/GG';
 import { Component } from '../../engine/ui/Component';
 import { part, skin, skinned } from '../../engine/ui/skin';
-import { generalShowPanel } from '../../general/ui/GeneralShowPanel';
-import { showPlayer } from '../../role_growth/ui/showPlayer';
 import { DragonBonesBaseView } from '../../scene/animation/DragonBonesBaseView';
+import { generalShowPanel } from '../../shared/general/GeneralShowPanel';
+import { showPlayer } from '../../shared/player/showPlayer';
 
 const [man, woman] = ['nanzhujue', 'nvzhujue'];
 

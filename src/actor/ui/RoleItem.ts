@@ -3,7 +3,7 @@ import { GG } from '../../core/registry/GG';
 import { Touch } from '../../engine/input/touch';
 import { image } from '../../engine/ui/parts';
 import { part, skin, skinned } from '../../engine/ui/skin';
-import type { ItemData } from '../../items/ItemData';
+import type { ItemData } from '../../shared/items/ItemData';
 import { ItemRenderer } from '../../ui/framework/ItemRenderer';
 import { itemBase } from '../../ui/widgets/item/ItemBase';
 import type { Role } from '../Role';

@@ -7,7 +7,7 @@ import { group } from '../../engine/ui/Group';
 import { image, label } from '../../engine/ui/parts';
 import { skin, skinned } from '../../engine/ui/skin';
 import { pictures } from '../../engine/ui/theme';
-import { isGoalReached, stageGoal } from '../../fb/campaign/stageGoal';
+import { isGoalReached, stageGoal } from '../../shared/dungeons/stageGoal';
 import { BaseEuiView } from '../../ui/framework/BaseEuiView';
 import { LayerManager } from '../../ui/framework/LayerManager';
 import { whole } from '../../ui/framework/skinParts';

@@ -5,10 +5,10 @@ import { toRewards } from '../../core/money/toRewards';
 import { BaseSystem } from '../../core/registry/BaseSystem';
 import { GG } from '../../core/registry/GG';
 import { BattleDefaultFinishData } from '../../fight/result/BattleDefaultFinishData';
-import { placeLocks } from '../../general/openPlaces';
 import { C2sProtocol } from '../../net/ids/c2s';
 import { S2cProtocol } from '../../net/ids/s2c';
 import type { Sproto } from '../../net/schema';
+import { placeLocks } from '../../shared/formation/openPlaces';
 import type { ExpeditionRewards } from './tables';
 
 /** Places of the line-up: five in the line, five for assistants. */

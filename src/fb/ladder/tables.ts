@@ -1,7 +1,7 @@
 import type { Table } from '../../config/tables';
 import type { Attribute } from '../../core/attr/AttributeData';
 import type { Cost } from '../../core/checks/Checker';
-import type { RankBand } from '../../pvp/rankBands';
+import type { RankBand } from '../../shared/ranks/rankBands';
 
 export interface TowerFloor {
   id: number;

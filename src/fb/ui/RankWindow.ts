@@ -6,9 +6,9 @@ import { image, label } from '../../engine/ui/parts';
 import { scroller } from '../../engine/ui/Scroller';
 import { skinned } from '../../engine/ui/skin';
 import { pictures } from '../../engine/ui/theme';
+import { column, width } from '../../shared/ranks/RankRow';
 import { PopupView, popupSkin } from '../../ui/framework/PopupView';
 import { whole } from '../../ui/framework/skinParts';
-import { column, width } from './RankRow';
 
 const heading = { look: 'note', ...column } as const;
 

@@ -4,8 +4,8 @@ import { list } from '../../engine/ui/List';
 import { image, label } from '../../engine/ui/parts';
 import { scroller } from '../../engine/ui/Scroller';
 import { skinned } from '../../engine/ui/skin';
+import { type FloorReward, RewardRow, width } from '../../shared/dungeons/RewardRow';
 import { PopupView, popupSkin } from '../../ui/framework/PopupView';
-import { type FloorReward, RewardRow, width } from './RewardRow';
 
 const ScywRewardSkin = popupSkin(
   'ScywRewardSkin',

@@ -1,8 +1,8 @@
 import { GG } from '../../core/registry/GG';
+import { BuyWin } from '../../shared/trade/BuyWin';
+import type { ShopNormalData } from '../../shared/trade/ShopNormalData';
 import { ShopType } from '../../shop/constants/shopTypes';
 import type { GeneralOffer } from '../../shop/ShopManage';
-import type { ShopNormalData } from '../../shop/ShopNormalData';
-import { BuyWin } from '../../shop/ui/BuyWin';
 
 /** Buys the card of a general, one at a time. */
 export class GeneralBuyPanel extends BuyWin {

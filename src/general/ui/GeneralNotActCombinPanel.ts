@@ -2,12 +2,12 @@ import { GG } from '../../core/registry/GG';
 import { column, row } from '../../engine/ui/Group';
 import { image, label } from '../../engine/ui/parts';
 import { skinned } from '../../engine/ui/skin';
+import { GeneralKind } from '../../shared/general/GeneralKind';
 import { LayerManager } from '../../ui/framework/LayerManager';
 import { PopupView, popupSkin } from '../../ui/framework/PopupView';
 import { comHeroHeadIcon } from '../../ui/widgets/heads/ComHeroHeadIcon';
 import { CommonSkillPathType, commonSkill } from '../../ui/widgets/small/CommonSkill';
 import { UIHelper } from '../../ui/widgets/UIHelper';
-import { GeneralKind } from '../GeneralKind';
 import type { NewGeneralInfo } from '../NewGeneralInfo';
 
 const GeneralNotActCombinSkin = popupSkin(

@@ -1,11 +1,11 @@
 import { skin, skinned } from '../../engine/ui/skin';
 import { Avatar_Action_Play_Over } from '../../scene/animation/AvatarView';
+import { GeneralKind } from '../../shared/general/GeneralKind';
 import { BaseEuiView } from '../../ui/framework/BaseEuiView';
 import { LayerManager } from '../../ui/framework/LayerManager';
 import { whole } from '../../ui/framework/skinParts';
 import { UIHelper } from '../../ui/widgets/UIHelper';
 import { GeneralConst } from '../constants/GeneralConst';
-import { GeneralKind } from '../GeneralKind';
 import { wonGeneral } from './WonGeneral';
 
 const titledQuality = 3;

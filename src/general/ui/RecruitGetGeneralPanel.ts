@@ -1,12 +1,12 @@
 import { GG } from '../../core/registry/GG';
 import { TimerManager } from '../../core/timer/TimerManager';
 import { skin, skinned } from '../../engine/ui/skin';
+import { GeneralKind } from '../../shared/general/GeneralKind';
 import { BaseEuiView } from '../../ui/framework/BaseEuiView';
 import { LayerManager } from '../../ui/framework/LayerManager';
 import { whole } from '../../ui/framework/skinParts';
 import { GeneralAttributeUp } from '../../ui/widgets/attr/GeneralAttributeUp';
 import { UIHelper } from '../../ui/widgets/UIHelper';
-import { GeneralKind } from '../GeneralKind';
 import { wonGeneral } from './WonGeneral';
 
 const shownFor = 2000;

@@ -3,12 +3,12 @@ import { Component } from '../../engine/ui/Component';
 import { column, group, row } from '../../engine/ui/Group';
 import { image, label } from '../../engine/ui/parts';
 import { part, skin, skinned } from '../../engine/ui/skin';
+import { GeneralKind } from '../../shared/general/GeneralKind';
+import { generalShowPanel } from '../../shared/general/GeneralShowPanel';
+import { getUiEffectName } from '../../shared/general/generalEffects';
 import { away, shade } from '../../ui/framework/skinParts';
 import { createClip, type UiClip } from '../../ui/widgets/clips';
 import { UIHelper } from '../../ui/widgets/UIHelper';
-import { GeneralKind } from '../GeneralKind';
-import { generalShowPanel } from './GeneralShowPanel';
-import { getUiEffectName } from './generalEffects';
 
 const middle = { horizontalCenter: 0, touchEnabled: false } as const;
 /** He stands on the middle of the component. */

@@ -1,8 +1,8 @@
 import type { Attribute } from '../../core/attr/AttributeData';
 import { Checker, type Cost } from '../../core/checks/Checker';
 import { GG } from '../../core/registry/GG';
-import { GeneralKind } from '../../general/GeneralKind';
 import type { Sproto } from '../../net/schema';
+import { GeneralKind } from '../../shared/general/GeneralKind';
 import type { ForgeRow } from './tables';
 import * as rules from './weaponRules';
 

@@ -1,10 +1,10 @@
 import { MessageDef } from '../../core/events/MessageDef';
 import { BaseSystem } from '../../core/registry/BaseSystem';
 import { GG } from '../../core/registry/GG';
-import { readAttributes } from '../../general_growth/shared/attributeSums';
 import { C2sProtocol } from '../../net/ids/c2s';
 import { S2cProtocol } from '../../net/ids/s2c';
 import type { Sproto } from '../../net/schema';
+import { readAttributes } from '../../shared/growth/attributeSums';
 import { Forging } from './constants';
 import { GeneralMagicWeaponInfo } from './GeneralMagicWeaponInfo';
 import { MagicWeaponInfo, readProgress } from './MagicWeaponInfo';

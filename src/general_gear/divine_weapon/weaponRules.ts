@@ -1,5 +1,5 @@
 import type { Attribute, AttrPowerRow } from '../../core/attr/AttributeData';
-import { ofSteps, sum, times } from '../../general_growth/shared/attributeSums';
+import { ofSteps, sum, times } from '../../shared/growth/attributeSums';
 import type { ForgeRow, PracticeRow, StarRow, WeaponTables } from './tables';
 
 /** What a divine weapon gives, and where it stands. Client and server follow the same rules. */

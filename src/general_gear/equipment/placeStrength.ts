@@ -1,6 +1,6 @@
 import type { Attribute } from '../../core/attr/AttributeData';
-import { sum } from '../../general_growth/shared/attributeSums';
 import type { Sproto } from '../../net/schema';
+import { sum } from '../../shared/growth/attributeSums';
 import type { EquipmentTables } from './tables';
 
 /** The attributes that equipment gives a place of the formation. Client and server follow the same rules. */

@@ -2,8 +2,8 @@ import { ItemConfig } from '../../config/ItemConfig';
 import type { Attribute } from '../../core/attr/AttributeData';
 import { GG } from '../../core/registry/GG';
 import type { PetBiographyRow } from '../../general/tables';
-import { sum } from '../../general_growth/shared/attributeSums';
 import type { Sproto } from '../../net/schema';
+import { sum } from '../../shared/growth/attributeSums';
 import { costOf, isFull, levelRow } from './recordRules';
 import type { RecordRow } from './tables';
 

@@ -1,5 +1,5 @@
 import type { Attribute } from '../../core/attr/AttributeData';
-import { sum } from '../../general_growth/shared/attributeSums';
+import { sum } from '../../shared/growth/attributeSums';
 import type { RecordRow, RecordTables } from './tables';
 
 /** Common generals have no record. */

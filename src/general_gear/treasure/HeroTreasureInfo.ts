@@ -3,9 +3,9 @@ import { ItemConfig } from '../../config/ItemConfig';
 import type { ItemConfig as ItemRow } from '../../config/records';
 import type { Attribute } from '../../core/attr/AttributeData';
 import { GG } from '../../core/registry/GG';
-import { readAttributes } from '../../general_growth/shared/attributeSums';
-import type { ItemBaseData } from '../../items/ItemBaseData';
 import type { Sproto } from '../../net/schema';
+import { readAttributes } from '../../shared/growth/attributeSums';
+import type { ItemBaseData } from '../../shared/items/ItemBaseData';
 import { campOf, raisedAttributes, topQuality } from './treasureRules';
 
 /** How requests name a treasure: by its handle in the bag, or by its place and slot. */

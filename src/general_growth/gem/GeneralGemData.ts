@@ -4,9 +4,9 @@ import { Checker } from '../../core/checks/Checker';
 import { CommonUtils } from '../../core/helpers/CommonUtils';
 import type { RewardEntry } from '../../core/helpers/Util';
 import { GG } from '../../core/registry/GG';
-import { ItemBaseData } from '../../items/ItemBaseData';
+import { readAttributes } from '../../shared/growth/attributeSums';
+import { ItemBaseData } from '../../shared/items/ItemBaseData';
 import { addItems } from '../../ui/widgets/item/itemSums';
-import { readAttributes } from '../shared/attributeSums';
 import { type GemGrowth, layerProgress, partsOfPower, rowsOfGem, spentOnGem, strengthOfGem } from './gemStrength';
 
 /** A gem in the bag, an entry of a reward that promises one, or only the item's id. */

@@ -1,7 +1,7 @@
 import { type Attribute, AttributeData } from '../../core/attr/AttributeData';
 import type { RewardEntry } from '../../core/helpers/Util';
 import type { Sproto } from '../../net/schema';
-import { readAttributes, sum, times } from '../shared/attributeSums';
+import { readAttributes, sum, times } from '../../shared/growth/attributeSums';
 import type { GemTables } from './tables';
 
 type List = readonly Attribute[];

@@ -5,7 +5,7 @@ import { Checker } from '../../core/checks/Checker';
 import type { RewardEntry } from '../../core/helpers/Util';
 import { GG } from '../../core/registry/GG';
 import type { Sproto } from '../../net/schema';
-import { ofSteps, times } from '../shared/attributeSums';
+import { ofSteps, times } from '../../shared/growth/attributeSums';
 import { GeneralSoulConst } from './GeneralSoulConst';
 import * as rules from './soulRules';
 import type { GeneralSoulRow, GeneralSoulStarRow, SoulCastRow, SoulLevelRow, SoulStoneRow } from './tables';

@@ -1,6 +1,6 @@
 import { rowsOf } from '../../config/tables';
 import { type Attribute, AttributeData } from '../../core/attr/AttributeData';
-import { ofSteps, sum, times } from '../shared/attributeSums';
+import { ofSteps, sum, times } from '../../shared/growth/attributeSums';
 import type { SoulStoneRow, SoulTables, SoulTalentRow } from './tables';
 
 /** How souls grow. Client and server follow the same rules. */

@@ -1,7 +1,7 @@
 import type { Attribute } from '../../core/attr/AttributeData';
 import { GG } from '../../core/registry/GG';
-import type { ItemBaseData } from '../../items/ItemBaseData';
-import { sum } from '../shared/attributeSums';
+import { sum } from '../../shared/growth/attributeSums';
+import type { ItemBaseData } from '../../shared/items/ItemBaseData';
 import { JxVO } from './JxVO';
 
 /** What windows ask of the stars at a place of the formation, 1 to 10, and of its slots, 1 to 6. */

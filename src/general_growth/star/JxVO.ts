@@ -5,8 +5,8 @@ import type { Attribute } from '../../core/attr/AttributeData';
 import { Checker } from '../../core/checks/Checker';
 import type { RewardEntry } from '../../core/helpers/Util';
 import { GG } from '../../core/registry/GG';
-import type { ItemBaseData } from '../../items/ItemBaseData';
 import type { Sproto } from '../../net/schema';
+import type { ItemBaseData } from '../../shared/items/ItemBaseData';
 import { attributesOfStar, type StarGrowth } from './starRules';
 import type { StarRow } from './tables';
 

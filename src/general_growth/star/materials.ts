@@ -1,7 +1,7 @@
 import { GG } from '../../core/registry/GG';
 import { BagType } from '../../items/constants/BagType';
 import { ITEM_QUALITY } from '../../items/constants/itemKinds';
-import type { ItemData } from '../../items/ItemData';
+import type { ItemData } from '../../shared/items/ItemData';
 import type { JxVO } from './JxVO';
 
 /** Handles of the stars that the next star of the trained one will use up. */

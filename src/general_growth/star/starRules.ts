@@ -1,6 +1,6 @@
 import { type Attribute, AttributeData } from '../../core/attr/AttributeData';
 import { ITEM_QUALITY } from '../../items/constants/itemKinds';
-import { sum } from '../shared/attributeSums';
+import { sum } from '../../shared/growth/attributeSums';
 import type { StarTables } from './tables';
 
 /** What stars give. Client and server follow the same rules. */

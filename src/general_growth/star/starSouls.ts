@@ -2,7 +2,7 @@ import type { Attribute } from '../../core/attr/AttributeData';
 import { Checker } from '../../core/checks/Checker';
 import { GG } from '../../core/registry/GG';
 import type { Sproto } from '../../net/schema';
-import { readAttributes, sum, times } from '../shared/attributeSums';
+import { readAttributes, sum, times } from '../../shared/growth/attributeSums';
 import { chosenFor, needOfSoulStar } from './materials';
 
 /** The soul of a place in the formation, which strengthens the stars that are worn there. */

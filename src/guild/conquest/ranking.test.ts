@@ -4,7 +4,7 @@ import { setTables } from '../../config/testing';
 import { MessageDef } from '../../core/events/MessageDef';
 import { GG } from '../../core/registry/GG';
 import { C2sProtocol } from '../../net/ids/c2s';
-import type { ArenaNewRankMainPanel } from '../../pvp/ui/ranks/ArenaNewRankMainPanel';
+import type { ArenaNewRankMainPanel } from '../../shared/ranks/ArenaNewRankMainPanel';
 import { startUi } from '../../ui/testing';
 import { GcldModel } from './GcldModel';
 import { GcldRankRewardsWin } from './ui/GcldRankRewardsWin';

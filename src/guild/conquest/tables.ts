@@ -1,6 +1,6 @@
 import type { Table } from '../../config/tables';
 import type { Cost } from '../../core/checks/Checker';
-import type { RankBand } from '../../pvp/rankBands';
+import type { RankBand } from '../../shared/ranks/rankBands';
 
 export interface WeeklyTask {
   id: number;

@@ -1,5 +1,5 @@
-import { NewActivityShowConfig } from '../../activity/NewActivityShowConfig';
 import { TagType } from '../../redpoint/constants/TagType';
+import { NewActivityShowConfig } from '../../shared/activities/NewActivityShowConfig';
 import { groupRow } from '../city/ui/cityIcons';
 import type { IconRow } from '../icons/iconHost';
 import { activityIcons } from '../icons/rules/activities';

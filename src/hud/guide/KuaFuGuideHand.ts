@@ -4,11 +4,11 @@ import { Touch } from '../../engine/input/touch';
 import { group } from '../../engine/ui/Group';
 import { image, label } from '../../engine/ui/parts';
 import { skin, skinned } from '../../engine/ui/skin';
+import { pointingHand, tapping } from '../../shared/screen/GuideHand';
+import { type StepListener, TargetBond } from '../../shared/screen/TargetBond';
 import { Component } from '../../ui/framework/Component';
 import { whole } from '../../ui/framework/skinParts';
 import { createClip, type UiClip } from '../../ui/widgets/clips';
-import { pointingHand, tapping } from './GuideHand';
-import { type StepListener, TargetBond } from './TargetBond';
 import type { VeiledStep } from './tables';
 import { Veil } from './Veil';
 

@@ -4,8 +4,8 @@ import { Deblocking } from '../../core/deblocking/Deblocking';
 import { GG } from '../../core/registry/GG';
 import { C2sProtocol } from '../../net/ids/c2s';
 import { S2cProtocol } from '../../net/ids/s2c';
+import { FubenBossWinView } from '../../shared/screen/FubenBossWinView';
 import { startUi, type TestUi } from '../../ui/testing';
-import { FubenBossWinView } from './FubenBossWinView';
 import { orderQuests, UserTask } from './UserTask';
 
 const [running, done] = [1, 2];

@@ -5,7 +5,7 @@ import { GG } from '../../core/registry/GG';
 import { GameServer } from '../../core/time/GameServer';
 import { C2sProtocol } from '../../net/ids/c2s';
 import type { Sproto } from '../../net/schema';
-import { bandIndex, bandsAround, type RankBand } from '../rankBands';
+import { bandIndex, bandsAround, type RankBand } from '../../shared/ranks/rankBands';
 import { SeasonLadder } from './SeasonLadder';
 
 /** The two kinds of goals that `sendAreanReachReward` takes. */

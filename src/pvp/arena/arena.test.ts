@@ -6,8 +6,8 @@ import { C2sProtocol } from '../../net/ids/c2s';
 import { S2cProtocol } from '../../net/ids/s2c';
 import { TagType } from '../../redpoint/constants/TagType';
 import { showRedDot } from '../../redpoint/testing';
+import { UnparallelUiutl } from '../../shared/ranks/UnparallelUiutl';
 import { Arena } from './Arena';
-import { UnparallelUiutl } from './UnparallelUiutl';
 
 let kernel: Kernel;
 let arena: Arena;

@@ -1,6 +1,6 @@
 import { rowsOf } from '../../config/tables';
 import { GG } from '../../core/registry/GG';
-import { RewardState } from '../../fb/ui/RewardRow';
+import { RewardState } from '../../shared/dungeons/RewardRow';
 
 export interface Goal<Row> {
   config: Row;

@@ -1,6 +1,6 @@
 import type { Table } from '../../config/tables';
 import type { Cost } from '../../core/checks/Checker';
-import type { RankBand } from '../rankBands';
+import type { RankBand } from '../../shared/ranks/rankBands';
 
 type Place = readonly [x: number, y: number];
 

@@ -1,6 +1,6 @@
 import { GG } from '../../core/registry/GG';
-import { GeneralKind } from '../../general/GeneralKind';
 import type { Sproto } from '../../net/schema';
+import { GeneralKind } from '../../shared/general/GeneralKind';
 
 export type RankEntry = Sproto['rank_data_list'];
 

@@ -1,7 +1,7 @@
 import { ask } from '../../core/registry/dialogs';
 import { GG } from '../../core/registry/GG';
+import { openWelfare } from '../../shared/trade/openWelfare';
 import { FuLiType } from '../constants/FuLiType';
-import { openWelfare } from './openWelfare';
 
 /** Whether the greater monthly card runs. Some things are only for those who have it. */
 export const hasSupremeCard = (): boolean => (GG.FuliModel.FuliData?.superMonth ?? 0) > 0;

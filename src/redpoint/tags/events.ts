@@ -1,5 +1,3 @@
-import { activityChanges } from '../../activity/activityChanges';
-import { NewActivityShowConfig } from '../../activity/NewActivityShowConfig';
 import { rowsOfToday } from '../../activity/open_server/today';
 import { findHeroTargets, heroTargets } from '../../activity/types/targets/heroTargets';
 import { rowsOf } from '../../config/tables';
@@ -12,9 +10,11 @@ import { ADRewardType } from '../../events/task_events/rewardKinds';
 import type { TaskEventModel } from '../../events/task_events/TaskEventModel';
 import { AllPeopleFund } from '../../recharge/constants/AllPeopleFund';
 import { vipSpecType } from '../../recharge/constants/vipSpecType';
-import { isFundShown } from '../../recharge/openingPages';
 import { hasBuyersReward } from '../../recharge/welfare/funds/fundRewards';
 import { isMoonFundShown } from '../../recharge/welfare/funds/moonDays';
+import { activityChanges } from '../../shared/activities/activityChanges';
+import { NewActivityShowConfig } from '../../shared/activities/NewActivityShowConfig';
+import { isFundShown } from '../../shared/trade/openingPages';
 import { TagType } from '../constants/TagType';
 import type { TagRules } from '../tagRules';
 

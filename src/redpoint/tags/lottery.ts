@@ -7,9 +7,9 @@ import { GameServer } from '../../core/time/GameServer';
 import { PassTaskType } from '../../events/battle_pass/PassTaskType';
 import { CommonZhanLingType } from '../../events/constants/CommonZhanLingType';
 import { AllPeopleFund } from '../../recharge/constants/AllPeopleFund';
+import { openHunts } from '../../shared/trade/openHunts';
 import { TreasureType } from '../../shop/constants/TreasureType';
 import { TurntableType } from '../../shop/constants/TurntableType';
-import { openHunts } from '../../shop/lottery/hunt/openHunts';
 import { TagType } from '../constants/TagType';
 import type { TagRules } from '../tagRules';
 

@@ -5,8 +5,8 @@ import { GG } from '../../core/registry/GG';
 import { canAnyGainStar } from '../../general/starUp';
 import { BagType } from '../../items/constants/BagType';
 import { ItemType, ItemUseType } from '../../items/constants/itemKinds';
-import type { ItemData } from '../../items/ItemData';
 import type { BaGuaPInfo } from '../../role_growth/bagua/BaGuaPInfo';
+import type { ItemData } from '../../shared/items/ItemData';
 import { TagType } from '../constants/TagType';
 import type { TagRules } from '../tagRules';
 

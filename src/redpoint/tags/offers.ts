@@ -6,8 +6,8 @@ import { MessageDef } from '../../core/events/MessageDef';
 import { LocationProperty } from '../../core/host/LocationProperty';
 import { GG } from '../../core/registry/GG';
 import { PlatAwardState, PlatformAwardType } from '../../recharge/host/PlatformAwardModel';
-import { isLianXuRechargeShown, isTotalRechargeShown } from '../../recharge/openingPages';
 import { UserVip } from '../../recharge/vip/UserVip';
+import { isLianXuRechargeShown, isTotalRechargeShown } from '../../shared/trade/openingPages';
 import { TagType } from '../constants/TagType';
 import type { TagRules } from '../tagRules';
 

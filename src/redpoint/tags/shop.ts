@@ -1,6 +1,4 @@
-import { activityChanges } from '../../activity/activityChanges';
 import type { ActivityBaseData } from '../../activity/data/ActivityBaseData';
-import { NewActivityShowConfig } from '../../activity/NewActivityShowConfig';
 import { Checker, type Cost } from '../../core/checks/Checker';
 import { DeblockingType } from '../../core/deblocking/DeblockingType';
 import { MessageDef } from '../../core/events/MessageDef';
@@ -10,6 +8,8 @@ import { ForgeType } from '../../items/constants/ForgeType';
 import { ITEM_QUALITY } from '../../items/constants/itemKinds';
 import { isMasterDue } from '../../items/forge/masters';
 import { RechargeModel } from '../../recharge/RechargeModel';
+import { activityChanges } from '../../shared/activities/activityChanges';
+import { NewActivityShowConfig } from '../../shared/activities/NewActivityShowConfig';
 import { TagType } from '../constants/TagType';
 import type { TagRules } from '../tagRules';
 

@@ -1,7 +1,7 @@
 import { rowsOf } from '../../config/tables';
 import type { Attribute } from '../../core/attr/AttributeData';
 import { MathUtils } from '../../core/helpers/MathUtils';
-import { ofSteps, sum, times } from '../../general_growth/shared/attributeSums';
+import { ofSteps, sum, times } from '../../shared/growth/attributeSums';
 import type { BaguaStageRow, BaguaTables } from './tables';
 
 /** How bagua cards grow. Client and server follow the same rules. */

@@ -2,8 +2,8 @@ import { ItemConfig } from '../../config/ItemConfig';
 import type { Attribute } from '../../core/attr/AttributeData';
 import { Checker } from '../../core/checks/Checker';
 import { GG } from '../../core/registry/GG';
-import { readAttributes } from '../../general_growth/shared/attributeSums';
 import type { Sproto } from '../../net/schema';
+import { readAttributes } from '../../shared/growth/attributeSums';
 import * as rules from './bookRules';
 import type { BookInjectRow, BookRefineRow, BookRow } from './tables';
 

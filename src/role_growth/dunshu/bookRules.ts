@@ -2,7 +2,7 @@ import type { Attribute } from '../../core/attr/AttributeData';
 import { MathUtils } from '../../core/helpers/MathUtils';
 import type { RewardEntry } from '../../core/helpers/Util';
 import { MoneyConst } from '../../core/money/MoneyConst';
-import { ofSteps, sum } from '../../general_growth/shared/attributeSums';
+import { ofSteps, sum } from '../../shared/growth/attributeSums';
 import type { BookBaseRow, BookTables } from './tables';
 
 /** How books of battle skills grow. Client and server follow the same rules. */

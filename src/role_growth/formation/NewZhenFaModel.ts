@@ -3,9 +3,9 @@ import { rowsOf } from '../../config/tables';
 import { MessageDef } from '../../core/events/MessageDef';
 import { GG } from '../../core/registry/GG';
 import { ItemType } from '../../items/constants/itemKinds';
+import { GrowthLevels } from '../../shared/growth/GrowthLevels';
+import { GrowthSkins } from '../../shared/growth/GrowthSkins';
 import { DANTYPE } from '../constants/DANTYPE';
-import { GrowthLevels } from '../growth_window/GrowthLevels';
-import { GrowthSkins } from '../growth_window/GrowthSkins';
 import { inOrder, SteedModel } from '../growth_window/SteedModel';
 
 /** The player's battle formation. */

@@ -6,9 +6,9 @@ import { GG } from '../../core/registry/GG';
 import { C2sProtocol } from '../../net/ids/c2s';
 import { S2cProtocol } from '../../net/ids/s2c';
 import type { Sproto } from '../../net/schema';
+import type { GrowthState } from '../../shared/growth/GrowthLevels';
+import { RoleGodSoldierInfo } from '../../shared/growth/RoleGodSoldierInfo';
 import { DANTYPE } from '../constants/DANTYPE';
-import type { GrowthState } from '../growth_window/GrowthLevels';
-import { RoleGodSoldierInfo } from './RoleGodSoldierInfo';
 
 /** The player's god soldiers. */
 export class RoleGodSoldierModel extends BaseSystem {

@@ -1,6 +1,6 @@
-import type { SkinType } from '../../actor/skin/SkinType';
 import type { MessageDef } from '../../core/events/MessageDef';
 import type { TagType } from '../../redpoint/constants/TagType';
+import type { SkinType } from '../../shared/growth/SkinType';
 import type { PageName, WindowName } from '../../ui/framework/windows';
 import type { DANTYPE } from '../constants/DANTYPE';
 import type { UpLvDanType } from '../constants/UpLvDanType';

@@ -7,12 +7,12 @@ import { GG } from '../../core/registry/GG';
 import { C2sProtocol } from '../../net/ids/c2s';
 import { S2cProtocol } from '../../net/ids/s2c';
 import type { Sproto } from '../../net/schema';
+import type { GrowthLevels } from '../../shared/growth/GrowthLevels';
+import type { GrowthSkins } from '../../shared/growth/GrowthSkins';
+import { beginningOf, lookOf } from '../../shared/growth/growthRules';
+import { gainsFromGrowth, powerOfGrowth } from '../../shared/growth/growthSums';
 import type { DANTYPE } from '../constants/DANTYPE';
 import type { GrowthBaseRow } from '../tables';
-import type { GrowthLevels } from './GrowthLevels';
-import type { GrowthSkins } from './GrowthSkins';
-import { beginningOf, lookOf } from './growthRules';
-import { gainsFromGrowth, powerOfGrowth } from './growthSums';
 
 interface Events {
   init: PlainEvent;

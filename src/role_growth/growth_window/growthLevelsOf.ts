@@ -1,7 +1,7 @@
 import { GG } from '../../core/registry/GG';
+import type { GrowthLevels } from '../../shared/growth/GrowthLevels';
+import { RoleGodSoldierInfo } from '../../shared/growth/RoleGodSoldierInfo';
 import { UpLvDanType } from '../constants/UpLvDanType';
-import { RoleGodSoldierInfo } from '../god_soldier/RoleGodSoldierInfo';
-import type { GrowthLevels } from './GrowthLevels';
 
 /** Before the server has told of it. */
 const noGodSoldier = new RoleGodSoldierInfo();

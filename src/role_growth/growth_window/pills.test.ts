@@ -3,8 +3,8 @@ import { LocationProperty } from '../../core/host/LocationProperty';
 import { GG } from '../../core/registry/GG';
 import { startKernel } from '../../core/testing';
 import { GameServer } from '../../core/time/GameServer';
+import { soulStageAfter } from '../../shared/growth/growthRules';
 import { mostOffered, typedAmount } from './elixirAmounts';
-import { soulStageAfter } from './growthRules';
 import { endOfPills, questionOf } from './pills';
 
 beforeEach(() => {

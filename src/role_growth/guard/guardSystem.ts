@@ -1,7 +1,7 @@
-import { SkinType } from '../../actor/skin/SkinType';
 import { MessageDef } from '../../core/events/MessageDef';
 import { GG } from '../../core/registry/GG';
 import { TagType } from '../../redpoint/constants/TagType';
+import { SkinType } from '../../shared/growth/SkinType';
 import { DANTYPE } from '../constants/DANTYPE';
 import { UpLvDanType } from '../constants/UpLvDanType';
 import type { GrowthSystem } from '../growth_window/GrowthSystem';

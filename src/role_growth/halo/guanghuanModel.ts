@@ -9,11 +9,11 @@ import { ItemType } from '../../items/constants/itemKinds';
 import { C2sProtocol } from '../../net/ids/c2s';
 import { S2cProtocol } from '../../net/ids/s2c';
 import type { Sproto } from '../../net/schema';
+import { GrowthLevels } from '../../shared/growth/GrowthLevels';
+import { GrowthSkins } from '../../shared/growth/GrowthSkins';
+import { firstChance } from '../../shared/growth/growthRules';
+import { gainsFromGrowth, powerOfGrowth } from '../../shared/growth/growthSums';
 import { DANTYPE } from '../constants/DANTYPE';
-import { GrowthLevels } from '../growth_window/GrowthLevels';
-import { GrowthSkins } from '../growth_window/GrowthSkins';
-import { firstChance } from '../growth_window/growthRules';
-import { gainsFromGrowth, powerOfGrowth } from '../growth_window/growthSums';
 
 /** Titles of this kind make the halos stronger. */
 const titleKind = 48;

@@ -2,7 +2,7 @@ import type { Attribute } from '../../core/attr/AttributeData';
 import { Checker, type Cost } from '../../core/checks/Checker';
 import { GG } from '../../core/registry/GG';
 import type { Sproto } from '../../net/schema';
-import { sumOf } from '../growth_window/growthRules';
+import { sumOf } from '../../shared/growth/growthRules';
 import type { SwordInjectRow, SwordRow } from '../tables';
 import { attributesOfPlace, breakthrough, byTasks, phaseOf, placeAfter, TaskPhase } from './swordRules';
 

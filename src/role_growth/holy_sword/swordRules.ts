@@ -1,7 +1,7 @@
 import type { ConfigTables, Table } from '../../config/tables';
 import type { Attribute } from '../../core/attr/AttributeData';
 import type { Sproto } from '../../net/schema';
-import { attributesOfStage, sumOf } from '../growth_window/growthRules';
+import { attributesOfStage, sumOf } from '../../shared/growth/growthRules';
 import type { SwordRow } from '../tables';
 
 /** How holy swords rise and what they give, for client and server alike. */

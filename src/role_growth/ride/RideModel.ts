@@ -4,12 +4,12 @@ import { GG } from '../../core/registry/GG';
 import { ItemType } from '../../items/constants/itemKinds';
 import { C2sProtocol } from '../../net/ids/c2s';
 import type { Sproto } from '../../net/schema';
+import { GrowthLevels } from '../../shared/growth/GrowthLevels';
+import { GrowthSkins } from '../../shared/growth/GrowthSkins';
+import { timesChance } from '../../shared/growth/growthRules';
 import { DANTYPE } from '../constants/DANTYPE';
 import { pillTypes, type UpLvDanType } from '../constants/UpLvDanType';
-import { GrowthLevels } from '../growth_window/GrowthLevels';
-import { GrowthSkins } from '../growth_window/GrowthSkins';
 import { growthLevelsOf } from '../growth_window/growthLevelsOf';
-import { timesChance } from '../growth_window/growthRules';
 import { inOrder, SteedModel } from '../growth_window/SteedModel';
 import type { PillRow } from '../tables';
 

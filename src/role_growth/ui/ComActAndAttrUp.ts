@@ -7,7 +7,15 @@ import type { Component } from '../../engine/ui/Component';
 import { column, group, row } from '../../engine/ui/Group';
 import { image, label } from '../../engine/ui/parts';
 import { skin, skinned } from '../../engine/ui/skin';
-import { generalShowPanel } from '../../general/ui/GeneralShowPanel';
+import { generalShowPanel } from '../../shared/general/GeneralShowPanel';
+import {
+  AttrChangeType,
+  describeGrowth,
+  type GrowthContent,
+  PanelType,
+  TitleEffectType,
+  titleEffect,
+} from '../../shared/growth/growthContents';
 import { BaseEuiView } from '../../ui/framework/BaseEuiView';
 import { LayerManager } from '../../ui/framework/LayerManager';
 import { away, shade, whole } from '../../ui/framework/skinParts';
@@ -17,14 +25,6 @@ import { reuseLines } from '../../ui/widgets/attr/reuseLines';
 import { createClip, type UiClip } from '../../ui/widgets/clips';
 import { UIHelper } from '../../ui/widgets/UIHelper';
 import { godSoldierHeadItem } from './GodSoldierHeadItem';
-import {
-  AttrChangeType,
-  describeGrowth,
-  type GrowthContent,
-  PanelType,
-  TitleEffectType,
-  titleEffect,
-} from './growthContents';
 
 const layer = { horizontalCenter: 0, verticalCenter: 0, width: 0, height: 0 } as const;
 const stage = { textColor: 0xfee056, wordWrap: false } as const;

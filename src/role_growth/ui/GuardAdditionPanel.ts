@@ -1,7 +1,7 @@
 import type { Attribute } from '../../core/attr/AttributeData';
 import { Component } from '../../engine/ui/Component';
 import { skinned } from '../../engine/ui/skin';
-import { addAttributeLines, GodSoldierAdditionSkin } from './GodSoldierAdditionPanel';
+import { addAttributeLines, GodSoldierAdditionSkin } from '../../shared/growth/GodSoldierAdditionPanel';
 
 /** One source of a growth system's power. */
 export class GuardAdditionPanel extends skinned(Component, GodSoldierAdditionSkin) {

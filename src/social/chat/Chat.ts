@@ -1,4 +1,3 @@
-import { EquipsData } from '../../actor/EquipsData';
 import { Deblocking } from '../../core/deblocking/Deblocking';
 import { DeblockingType } from '../../core/deblocking/DeblockingType';
 import { MessageDef } from '../../core/events/MessageDef';
@@ -10,6 +9,7 @@ import { ArrayCollection } from '../../engine/ui/ArrayCollection';
 import { C2sProtocol } from '../../net/ids/c2s';
 import { S2cProtocol } from '../../net/ids/s2c';
 import type { Sproto } from '../../net/schema';
+import { EquipsData } from '../../shared/player/EquipsData';
 import { ChatType } from '../constants/ChatType';
 import type { ChatDataBase } from './ChatDataBase';
 import { ChatHyperlinkAssistant } from './ChatHyperlinkAssistant';

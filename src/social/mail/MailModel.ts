@@ -3,10 +3,10 @@ import type { RewardEntry } from '../../core/helpers/Util';
 import { toRewards } from '../../core/money/toRewards';
 import { BaseSystem } from '../../core/registry/BaseSystem';
 import { GG } from '../../core/registry/GG';
-import { BagFullTipsPanel } from '../../items/BagFullTipsPanel';
 import { C2sProtocol } from '../../net/ids/c2s';
 import { S2cProtocol } from '../../net/ids/s2c';
 import type { Sproto } from '../../net/schema';
+import { BagFullTipsPanel } from '../../shared/items/BagFullTipsPanel';
 
 export interface MailData {
   handle: number;

@@ -1,8 +1,8 @@
-import type { NewActivityJumpAssist } from '../../activity/NewActivityJumpAssist';
 import type { DisplayObject } from '../../engine/display/DisplayObject';
 import type { UserFb } from '../../fb/campaign/UserFb';
 import type { SevenDayThemeRule, TenYuanRmbGiftIconRule } from '../../hud/icons/rules/activities';
 import type { GameMapType } from '../../scene/constants/GameMapType';
+import type { NewActivityJumpAssist } from '../../shared/activities/NewActivityJumpAssist';
 
 /** A hand that points at a control until it is tapped. */
 export interface HandPointer {

@@ -1,7 +1,7 @@
 import { TimerManager } from '../../core/timer/TimerManager';
 import { Tween } from '../../engine/time/tween';
 import type { Group } from '../../engine/ui/Group';
-import type { ItemBaseData } from '../../items/ItemBaseData';
+import type { ItemBaseData } from '../../shared/items/ItemBaseData';
 import { TipsGoodEquip } from './TipsGoodEquip';
 
 /** Heights at which a notice appears, at which it rests, and to which the next one pushes it. */

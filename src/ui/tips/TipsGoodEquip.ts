@@ -2,7 +2,7 @@ import { Component } from '../../engine/ui/Component';
 import { column } from '../../engine/ui/Group';
 import { image, label } from '../../engine/ui/parts';
 import { skin, skinned } from '../../engine/ui/skin';
-import type { ItemBaseData } from '../../items/ItemBaseData';
+import type { ItemBaseData } from '../../shared/items/ItemBaseData';
 import { whole } from '../framework/skinParts';
 import { itemBase } from '../widgets/item/ItemBase';
 import { showItemName } from '../widgets/item/itemColors';

@@ -2,7 +2,7 @@ import { GG } from '../../core/registry/GG';
 import { clock } from '../../engine/time/clock';
 import { group } from '../../engine/ui/Group';
 import { skin, skinned } from '../../engine/ui/skin';
-import type { ItemBaseData } from '../../items/ItemBaseData';
+import type { ItemBaseData } from '../../shared/items/ItemBaseData';
 import { BaseEuiView } from '../framework/BaseEuiView';
 import { LayerManager } from '../framework/LayerManager';
 import { EquipNotices } from './EquipNotices';

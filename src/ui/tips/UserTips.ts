@@ -5,8 +5,8 @@ import { BaseSystem } from '../../core/registry/BaseSystem';
 import { GG } from '../../core/registry/GG';
 import { escapeMarkup } from '../../core/text/escapeMarkup';
 import { StringUtils } from '../../core/text/StringUtils';
-import type { ItemBaseData } from '../../items/ItemBaseData';
 import { S2cProtocol } from '../../net/ids/s2c';
+import type { ItemBaseData } from '../../shared/items/ItemBaseData';
 import type { TipsView } from './TipsView';
 
 const cream = 0xfff5e0;

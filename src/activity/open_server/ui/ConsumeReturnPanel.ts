@@ -1,6 +1,6 @@
 import { GG } from '../../../core/registry/GG';
 import { skinned } from '../../../engine/ui/skin';
-import { RowState } from '../../ui/ActivityRow';
+import { RowState } from '../../../shared/activities/ActivityRow';
 import { sortClaims } from '../claims';
 import type { RaceSpendingRow } from '../tables';
 import { rowsOfToday } from '../today';

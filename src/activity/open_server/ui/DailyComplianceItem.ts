@@ -1,9 +1,9 @@
 import { CommonUtils } from '../../../core/helpers/CommonUtils';
 import { GG } from '../../../core/registry/GG';
 import { skinned } from '../../../engine/ui/skin';
+import { RowState } from '../../../shared/activities/ActivityRow';
 import { Color } from '../../../ui/widgets/Color';
 import { ActivityConst } from '../../ActivityConst';
-import { RowState } from '../../ui/ActivityRow';
 import { stateOf } from '../claims';
 import type { RaceTargetRow } from '../tables';
 import { type Answers, RaceClaimItem } from './RaceClaimItem';

@@ -1,6 +1,6 @@
 import { GG } from '../../../core/registry/GG';
 import { skinned } from '../../../engine/ui/skin';
-import { RowState } from '../../ui/ActivityRow';
+import { RowState } from '../../../shared/activities/ActivityRow';
 import type { RaceRechargeRow } from '../tables';
 import { type Answers, RaceClaimItem } from './RaceClaimItem';
 import { raceRowSkin } from './raceSkin';

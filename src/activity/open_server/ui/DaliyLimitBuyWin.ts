@@ -1,6 +1,6 @@
 import { GG } from '../../../core/registry/GG';
-import type { ShopNormalData } from '../../../shop/ShopNormalData';
-import { BuyWin } from '../../../shop/ui/BuyWin';
+import { BuyWin } from '../../../shared/trade/BuyWin';
+import type { ShopNormalData } from '../../../shared/trade/ShopNormalData';
 import { boughtOf, limitOf } from '../goods';
 import type { RaceGoodsRow } from '../tables';
 

@@ -4,10 +4,10 @@ import { TextFlowMaker } from '../../../core/text/TextFlowMaker';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { skinned } from '../../../engine/ui/skin';
 import type { LevelGiftRow } from '../../../recharge/tables';
+import { activityRowSkin } from '../../../shared/activities/activitySkins';
 import { ItemRenderer } from '../../../ui/framework/ItemRenderer';
 import { Color } from '../../../ui/widgets/Color';
 import { UIHelper } from '../../../ui/widgets/UIHelper';
-import { activityRowSkin } from '../../ui/activitySkins';
 import { GiftState, type LevelGift } from '../levelGifts';
 
 const FuliLvGiftBagItemSkin = activityRowSkin('FuliLvGiftBagItemSkin');

@@ -5,8 +5,8 @@ import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { image } from '../../../engine/ui/parts';
 import { skin, skinned } from '../../../engine/ui/skin';
 import { TagType } from '../../../redpoint/constants/TagType';
+import { activityRows, bannerHeight } from '../../../shared/activities/activitySkins';
 import { BaseView } from '../../../ui/framework/BaseView';
-import { activityRows, bannerHeight } from '../../ui/activitySkins';
 import { type LevelGift, levelGifts } from '../levelGifts';
 import { FuliLvGiftBagItem } from './FuliLvGiftBagItem';
 

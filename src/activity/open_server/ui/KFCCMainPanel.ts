@@ -1,8 +1,8 @@
 import { DeblockingType } from '../../../core/deblocking/DeblockingType';
 import { GG } from '../../../core/registry/GG';
+import { NewActivityShowConfig } from '../../../shared/activities/NewActivityShowConfig';
 import { CreateTabViewData, type TabViewData } from '../../../ui/framework/TabViewData';
 import { classNamed } from '../../../ui/framework/windowClasses';
-import { NewActivityShowConfig } from '../../NewActivityShowConfig';
 import { ActivityGroupWin } from '../../ui/ActivityGroupWin';
 
 /** Pages that are there beside those of activities, by the names under which others ask for them. */

@@ -1,5 +1,5 @@
 import { GG } from '../../../core/registry/GG';
-import { ActivityRow, type RowLook, RowState } from '../../ui/ActivityRow';
+import { ActivityRow, type RowLook, RowState } from '../../../shared/activities/ActivityRow';
 import { type Claim, stateOf } from '../claims';
 
 /** What the state of a row does when it is tapped. */

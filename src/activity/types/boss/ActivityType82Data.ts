@@ -1,5 +1,5 @@
 import { MonsterDataManager } from '../../../battle/records/MonsterDataManager';
-import type { RankBand } from '../../../pvp/rankBands';
+import type { RankBand } from '../../../shared/ranks/rankBands';
 import type { ActivityInfo } from '../../data/ActivityBaseData';
 import { RankedActivityData } from '../../data/RankedActivityData';
 import { activityId, list, maybe, number, type Read, record, rewards, text } from '../../data/readers';

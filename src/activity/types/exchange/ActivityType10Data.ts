@@ -1,7 +1,7 @@
 import type { Cost } from '../../../core/checks/Checker';
 import { GG } from '../../../core/registry/GG';
-import { RewardData } from '../../../items/RewardData';
-import type { ShopNormalData } from '../../../shop/ShopNormalData';
+import { RewardData } from '../../../shared/items/RewardData';
+import type { ShopNormalData } from '../../../shared/trade/ShopNormalData';
 import { number, type Read, record, text } from '../../data/readers';
 import { soldOutLast } from '../shops/goods';
 import { ExchangeData, exchangeColumns } from './ExchangeData';

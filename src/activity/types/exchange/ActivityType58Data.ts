@@ -1,5 +1,5 @@
 import { GG } from '../../../core/registry/GG';
-import { RewardData } from '../../../items/RewardData';
+import { RewardData } from '../../../shared/items/RewardData';
 import { number, type Read, record, text } from '../../data/readers';
 import { ExchangeData, exchangeColumns } from './ExchangeData';
 

@@ -1,4 +1,4 @@
-import { priceText } from '../../../recharge/priceText';
+import { priceText } from '../../../shared/trade/priceText';
 import { ActivityBaseData, type ActivityInfo } from '../../data/ActivityBaseData';
 import { activityId, maybe, number, type Read, record, rewards } from '../../data/readers';
 

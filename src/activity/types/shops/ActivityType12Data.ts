@@ -2,7 +2,7 @@ import type { Cost } from '../../../core/checks/Checker';
 import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { GameServer } from '../../../core/time/GameServer';
-import type { ShopNormalData } from '../../../shop/ShopNormalData';
+import type { ShopNormalData } from '../../../shared/trade/ShopNormalData';
 import { ActivityBaseData, type ActivityInfo } from '../../data/ActivityBaseData';
 import { maybe, number, type Read, record, reward, text } from '../../data/readers';
 import { soldOutLast } from './goods';

@@ -1,4 +1,4 @@
-import { isSoldOut, type ShopNormalData } from '../../../shop/ShopNormalData';
+import { isSoldOut, type ShopNormalData } from '../../../shared/trade/ShopNormalData';
 
 const behind = 10_000;
 

@@ -2,11 +2,11 @@ import { ResDataPath } from '../../../assets/ResDataPath';
 import { image, label } from '../../../engine/ui/parts';
 import { skin, skinned } from '../../../engine/ui/skin';
 import { pictures } from '../../../engine/ui/theme';
+import type { SkinSystem } from '../../../shared/growth/skinSystems';
 import { ItemRenderer } from '../../../ui/framework/ItemRenderer';
 import { redPoint, whole } from '../../../ui/framework/skinParts';
 import { ItemBase } from '../../../ui/widgets/item/ItemBase';
 import { UIHelper } from '../../../ui/widgets/UIHelper';
-import type { SkinSystem } from '../skinSystems';
 
 /** An icon takes this much of the strip. */
 export const ICON_WIDTH = 104;

@@ -8,9 +8,9 @@ import { inMiddle } from '../../../ui/framework/growing';
 import { pageSkin } from '../../../ui/framework/pageSkin';
 import { powerLabel } from '../../../ui/widgets/attr/PowerLabel';
 import '../../../ui/widgets/lists/arrowButtons';
+import { skinPreview } from '../../../shared/growth/SkinPreview';
 import { ICON_WIDTH } from './ComSkinIconItem';
 import { comStarItem } from './ComStarItem';
-import { skinPreview } from './SkinPreview';
 import { skinCost } from './skinCost';
 
 /** So many icons are seen at once. */

@@ -1,6 +1,6 @@
 import { DeblockingType } from '../../../core/deblocking/DeblockingType';
 import { TagType } from '../../../redpoint/constants/TagType';
-import { SkinType } from '../SkinType';
+import { SkinType } from '../../../shared/growth/SkinType';
 import { ComSkinPanel } from './ComSkinPanel';
 
 export class RideSkinPanel extends ComSkinPanel {

@@ -3,7 +3,7 @@ import { GG } from '../../../core/registry/GG';
 import { group } from '../../../engine/ui/Group';
 import { image, label } from '../../../engine/ui/parts';
 import { skinned } from '../../../engine/ui/skin';
-import { pageGround } from '../../../fb/ladder/ui/pageGround';
+import { pageGround } from '../../../shared/dungeons/pageGround';
 import { BaseView } from '../../../ui/framework/BaseView';
 import { inMiddle } from '../../../ui/framework/growing';
 import { pageSkin } from '../../../ui/framework/pageSkin';

@@ -1,9 +1,9 @@
 import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { skin, skinned } from '../../../engine/ui/skin';
+import { besideBattle, damageBoard, placeText } from '../../../shared/ranks/DamageBoard';
 import { BaseEuiView } from '../../../ui/framework/BaseEuiView';
 import { LayerManager } from '../../../ui/framework/LayerManager';
-import { besideBattle, damageBoard, placeText } from './DamageBoard';
 
 const WildBossRankSkin = skin('WildBossRankSkin', {}, damageBoard('Rank', besideBattle));
 

@@ -11,6 +11,8 @@ import { skin, skinned } from '../../../engine/ui/skin';
 import { UserFb } from '../../../fb/campaign/UserFb';
 import type { Sproto } from '../../../net/schema';
 import { GameScene } from '../../../scene/map/GameScene';
+import { bossLife, wayOut } from '../../../shared/ranks/bossParts';
+import { besideBattle, damageBoard } from '../../../shared/ranks/DamageBoard';
 import { BaseEuiView } from '../../../ui/framework/BaseEuiView';
 import { LayerManager } from '../../../ui/framework/LayerManager';
 import { GameMapChildType } from '../../../ui/framework/mapHost';
@@ -18,8 +20,6 @@ import { whole } from '../../../ui/framework/skinParts';
 import { entryButton } from '../../../ui/widgets/small/dottedButtons';
 import { panel } from '../../../ui/widgets/small/panel';
 import { WorldBossPhase } from '../../world/BoPvPModel';
-import { bossLife, wayOut } from './bossParts';
-import { besideBattle, damageBoard } from './DamageBoard';
 
 const line = { wordWrap: false, verticalCenter: 0 } as const;
 

@@ -5,7 +5,7 @@ import { rowList } from '../../../engine/ui/List';
 import { image, label } from '../../../engine/ui/parts';
 import { skin, skinned } from '../../../engine/ui/skin';
 import { pictures } from '../../../engine/ui/theme';
-import { medalOf, rowWidth } from '../../../guild/ui/ranks/GangBossRankItemPanel';
+import { medalOf, rowWidth } from '../../../shared/ranks/GangBossRankItemPanel';
 import { ItemRenderer } from '../../../ui/framework/ItemRenderer';
 import { whole } from '../../../ui/framework/skinParts';
 import { ItemBaseNotName } from '../../../ui/widgets/item/itemVariants';

@@ -1,5 +1,5 @@
-import { GangBossRankItemPanel } from '../../../guild/ui/ranks/GangBossRankItemPanel';
-import { RankPage } from '../../../guild/ui/ranks/RankPage';
+import { GangBossRankItemPanel } from '../../../shared/ranks/GangBossRankItemPanel';
+import { RankPage } from '../../../shared/ranks/RankPage';
 import type { DamageRecord } from '../../events';
 
 /** Somebody's damage, to the last point. */

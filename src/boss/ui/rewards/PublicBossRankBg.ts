@@ -1,6 +1,6 @@
 import { GG } from '../../../core/registry/GG';
 import { skinned } from '../../../engine/ui/skin';
-import { RankPage } from '../../../guild/ui/ranks/RankPage';
+import { RankPage } from '../../../shared/ranks/RankPage';
 import { PagedPopup, PlayerDetailsSkin } from '../../../ui/framework/PagedPopup';
 import { tabsOf } from '../../../ui/framework/TabViewData';
 

@@ -1,5 +1,5 @@
 import { GG } from '../../../core/registry/GG';
-import { RewardPage } from '../../../guild/ui/ranks/RewardPage';
+import { RewardPage } from '../../../shared/ranks/RewardPage';
 
 /** What everybody gets who has taken part. */
 export class WorldBossJoinReward extends RewardPage {

@@ -9,15 +9,15 @@ import { label } from '../../../engine/ui/parts';
 import { scroller } from '../../../engine/ui/Scroller';
 import { skinned } from '../../../engine/ui/skin';
 import { UserFb } from '../../../fb/campaign/UserFb';
-import { pageGround } from '../../../fb/ladder/ui/pageGround';
 import type { Sproto } from '../../../net/schema';
+import { pageGround } from '../../../shared/dungeons/pageGround';
+import { HurtItem } from '../../../shared/ranks/HurtItem';
 import { BaseView } from '../../../ui/framework/BaseView';
 import { inMiddle } from '../../../ui/framework/growing';
 import { pageSkin } from '../../../ui/framework/pageSkin';
 import { entryButton } from '../../../ui/widgets/small/dottedButtons';
 import { petShowPanel } from '../../../ui/widgets/small/PetShowPanel';
 import { panel } from '../../../ui/widgets/small/panel';
-import { HurtItem } from '../../ui/inMap/HurtItem';
 
 const line = { wordWrap: false } as const;
 

@@ -1,5 +1,5 @@
 import { GG } from '../../../core/registry/GG';
-import { placesText, RewardPage } from '../../../guild/ui/ranks/RewardPage';
+import { placesText, RewardPage } from '../../../shared/ranks/RewardPage';
 
 const bands = ['第1名', '第2名', '第3名', placesText(4, 10), '第11+名', '最后一击'];
 const isItem = 1;

@@ -5,7 +5,7 @@ import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { list } from '../../../engine/ui/List';
 import { scroller } from '../../../engine/ui/Scroller';
 import { skin, skinned } from '../../../engine/ui/skin';
-import { rowWidth } from '../../../guild/ui/ranks/GangBossRankItemPanel';
+import { rowWidth } from '../../../shared/ranks/GangBossRankItemPanel';
 import { BaseView } from '../../../ui/framework/BaseView';
 import { WorldBossRankRewardItem } from './WorldBossRankRewardItem';
 

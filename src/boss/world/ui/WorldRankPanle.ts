@@ -1,5 +1,5 @@
 import { GG } from '../../../core/registry/GG';
-import { RankPage } from '../../../guild/ui/ranks/RankPage';
+import { RankPage } from '../../../shared/ranks/RankPage';
 
 /** The damage to the world boss, the most first. */
 export class WorldRankPanle extends RankPage {

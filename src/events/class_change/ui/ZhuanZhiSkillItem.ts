@@ -1,5 +1,5 @@
 import { GG } from '../../../core/registry/GG';
-import { GeneralSkillIconItem, type SkillIcon } from '../../../general/ui/heads/GeneralSkillIconItem';
+import { GeneralSkillIconItem, type SkillIcon } from '../../../shared/general/GeneralSkillIconItem';
 import { ZhuanZhiConst } from '../ZhuanZhiConst';
 
 /** A skill that grows with its profession; without a profession one that the player may look forward to. */

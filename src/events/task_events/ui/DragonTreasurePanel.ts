@@ -1,5 +1,5 @@
 import { MoneyConst } from '../../../core/money/MoneyConst';
-import { RewardData } from '../../../items/RewardData';
+import { RewardData } from '../../../shared/items/RewardData';
 import { dragonTreasure } from '../taskEvents';
 import { TaskEventWindow } from './TaskEventWindow';
 

@@ -1,11 +1,11 @@
 import { Tween } from '../../../engine/time/tween';
 import { image } from '../../../engine/ui/parts';
 import { skin, skinned } from '../../../engine/ui/skin';
+import { showHead } from '../../../shared/general/showHead';
 import { ItemRenderer } from '../../../ui/framework/ItemRenderer';
 import { redPoint, whole } from '../../../ui/framework/skinParts';
 import { comHeroHeadIcon } from '../../../ui/widgets/heads/ComHeroHeadIcon';
 import type { ChoiceMark, GeneralChoice } from '../../GeneralChoice';
-import { showHead } from '../heads/showHead';
 
 const frames: Readonly<Partial<Record<ChoiceMark, string>>> = {
   target: 'ui_wjhc_xuanzhongda',

@@ -6,11 +6,11 @@ import { label } from '../../../engine/ui/parts';
 import { scroller } from '../../../engine/ui/Scroller';
 import { part, skin, skinned } from '../../../engine/ui/skin';
 import { tabBar } from '../../../engine/ui/TabBar';
+import { GeneralTabItem } from '../../../shared/general/GeneralTabItem';
 import { Component } from '../../../ui/framework/Component';
 import { ChangedCells } from '../../../ui/widgets/lists/ChangedCells';
 import type { GeneralCampInfo } from '../../GeneralCampInfo';
 import type { GeneralChoice } from '../../GeneralChoice';
-import { GeneralTabItem } from '../heads/GeneralTabItem';
 import { GeneralChoiceItem } from './GeneralChoiceItem';
 
 const GeneralChooserSkin = skin(

@@ -8,12 +8,12 @@ import { gridList, rowList } from '../../../engine/ui/List';
 import { image, label } from '../../../engine/ui/parts';
 import { scroller } from '../../../engine/ui/Scroller';
 import { skin, skinned } from '../../../engine/ui/skin';
+import { generalSkillIconItem } from '../../../shared/general/GeneralSkillIconItem';
 import { ItemRenderer } from '../../../ui/framework/ItemRenderer';
 import { PopupView, popupSkin } from '../../../ui/framework/PopupView';
 import { away, whole } from '../../../ui/framework/skinParts';
 import { UIHelper } from '../../../ui/widgets/UIHelper';
 import { type CombSlot, combSlots } from '../../combSkills';
-import { generalSkillIconItem } from '../heads/GeneralSkillIconItem';
 import { GeneralCombSkillSkillItem } from './GeneralCombSkillSkillItem';
 
 interface SlotChoice extends CombSlot {

@@ -1,9 +1,9 @@
 import { label } from '../../../engine/ui/parts';
 import { skin, skinned } from '../../../engine/ui/skin';
+import { generalShowPanel } from '../../../shared/general/GeneralShowPanel';
 import { Component } from '../../../ui/framework/Component';
 import { generalStarLevel } from '../../../ui/widgets/heads/GeneralStarLevel';
 import type { NewGeneralInfo } from '../../NewGeneralInfo';
-import { generalShowPanel } from '../GeneralShowPanel';
 
 const DismissedFigureSkin = skin(
   'DismissedFigureSkin',

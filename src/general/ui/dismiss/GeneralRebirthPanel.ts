@@ -10,6 +10,8 @@ import { column, group } from '../../../engine/ui/Group';
 import { gridList } from '../../../engine/ui/List';
 import { image, label } from '../../../engine/ui/parts';
 import { skin, skinned } from '../../../engine/ui/skin';
+import { generalCaption } from '../../../shared/general/GeneralCaption';
+import { generalShowPanel } from '../../../shared/general/GeneralShowPanel';
 import type { TopItem } from '../../../ui/framework/BaseEuiView';
 import { BaseView } from '../../../ui/framework/BaseView';
 import { WindowBgType } from '../../../ui/framework/WindowBgType';
@@ -19,8 +21,6 @@ import type { NewGeneralInfo } from '../../NewGeneralInfo';
 import { GetGeneralRebirthReturnMaterial } from '../../returns';
 import { refusalOf } from '../../sparing';
 import { generalChooser } from '../choose/GeneralChooser';
-import { generalShowPanel } from '../GeneralShowPanel';
-import { generalCaption } from '../heads/GeneralCaption';
 
 /** Only those who have more stars than they came with. */
 const leastStar = 6;

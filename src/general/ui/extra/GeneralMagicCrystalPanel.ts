@@ -6,12 +6,12 @@ import { button } from '../../../engine/ui/Button';
 import { column, group, row } from '../../../engine/ui/Group';
 import { image, label } from '../../../engine/ui/parts';
 import { skinned } from '../../../engine/ui/skin';
+import { generalShowPanel } from '../../../shared/general/GeneralShowPanel';
+import { generalTitleComp } from '../../../shared/general/GeneralTitleComp';
 import { PopupView, popupSkin } from '../../../ui/framework/PopupView';
 import { away } from '../../../ui/framework/skinParts';
 import { consumeTwoLabel } from '../../../ui/widgets/price/ConsumeTwoLabel';
 import { UIHelper } from '../../../ui/widgets/UIHelper';
-import { generalShowPanel } from '../GeneralShowPanel';
-import { generalTitleComp } from '../heads/GeneralTitleComp';
 import { GeneralHandbookDetailPanel } from '../info/GeneralHandbookDetailPanel';
 
 const GeneralMagicCrystalActSkin = popupSkin(

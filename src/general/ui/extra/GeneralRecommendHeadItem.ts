@@ -1,10 +1,10 @@
 import { GG } from '../../../core/registry/GG';
 import { image } from '../../../engine/ui/parts';
 import { skin, skinned } from '../../../engine/ui/skin';
+import { GeneralKind } from '../../../shared/general/GeneralKind';
 import { ItemRenderer } from '../../../ui/framework/ItemRenderer';
 import { whole } from '../../../ui/framework/skinParts';
 import { comHeroHeadIconNotName } from '../../../ui/widgets/heads/ComHeroHeadIcon';
-import { GeneralKind } from '../../GeneralKind';
 
 const scale = 0.92;
 

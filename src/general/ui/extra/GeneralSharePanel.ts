@@ -6,6 +6,10 @@ import { Label } from '../../../engine/ui/Label';
 import { rowList } from '../../../engine/ui/List';
 import { label } from '../../../engine/ui/parts';
 import { skinned } from '../../../engine/ui/skin';
+import { generalCaption } from '../../../shared/general/GeneralCaption';
+import { generalShowPanel } from '../../../shared/general/GeneralShowPanel';
+import { GeneralSkillIconItem, generalSkillIconItem } from '../../../shared/general/GeneralSkillIconItem';
+import { showStarEffect } from '../../../shared/general/generalEffects';
 import { PopupView, popupSkin } from '../../../ui/framework/PopupView';
 import { addGetWays } from '../../../ui/tips/getWays';
 import { powerLabel } from '../../../ui/widgets/attr/PowerLabel';
@@ -14,10 +18,6 @@ import { UIHelper } from '../../../ui/widgets/UIHelper';
 import type { NewGeneralInfo } from '../../NewGeneralInfo';
 import { checkSharedGeneral } from '../../sharedGeneral';
 import { type SkillEntry, skillEntries } from '../../skillEntries';
-import { generalShowPanel } from '../GeneralShowPanel';
-import { showStarEffect } from '../generalEffects';
-import { generalCaption } from '../heads/GeneralCaption';
-import { GeneralSkillIconItem, generalSkillIconItem } from '../heads/GeneralSkillIconItem';
 
 const GeneralShareSkin = popupSkin(
   'GeneralShareSkin',

@@ -6,6 +6,7 @@ import { type List, list, rowList } from '../../../engine/ui/List';
 import { image, label } from '../../../engine/ui/parts';
 import { scroller } from '../../../engine/ui/Scroller';
 import { skin, skinned } from '../../../engine/ui/skin';
+import { GeneralHandbookHeadItem, type HandbookCell } from '../../../shared/general/GeneralHandbookHeadItem';
 import { BaseView } from '../../../ui/framework/BaseView';
 import { HelpType } from '../../../ui/framework/HelpType';
 import { ItemRenderer } from '../../../ui/framework/ItemRenderer';
@@ -13,7 +14,6 @@ import { pageSkin } from '../../../ui/framework/pageSkin';
 import { panel } from '../../../ui/widgets/small/panel';
 import type { NewGeneralInfo } from '../../NewGeneralInfo';
 import type { YokeStepRow } from '../../tables';
-import { GeneralHandbookHeadItem, type HandbookCell } from '../heads/GeneralHandbookHeadItem';
 
 /** A general of the group, only to be looked at. */
 export class GeneralYokeHeadItem extends GeneralHandbookHeadItem {

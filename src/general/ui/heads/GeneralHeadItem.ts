@@ -2,6 +2,8 @@ import { GG } from '../../../core/registry/GG';
 import { group } from '../../../engine/ui/Group';
 import { image, label } from '../../../engine/ui/parts';
 import { part, skin, skinned } from '../../../engine/ui/skin';
+import { frameEffect, HeadEffects, starEffect } from '../../../shared/general/HeadEffects';
+import { showHead } from '../../../shared/general/showHead';
 import { ItemRenderer } from '../../../ui/framework/ItemRenderer';
 import { away, whole } from '../../../ui/framework/skinParts';
 import { comHeroHeadIcon } from '../../../ui/widgets/heads/ComHeroHeadIcon';
@@ -9,8 +11,6 @@ import { groupOf } from '../../../ui/widgets/heads/HeroHead';
 import { UIHelper } from '../../../ui/widgets/UIHelper';
 import type { NewGeneralInfo } from '../../NewGeneralInfo';
 import { upgradeBadge } from '../../upgradeBadge';
-import { frameEffect, HeadEffects, starEffect } from './HeadEffects';
-import { showHead } from './showHead';
 
 const scale = 1.125;
 /** Where a head has its level and its stars, and where while his fame takes a second line beneath them. */

@@ -1,6 +1,6 @@
+import { showHead } from '../../../shared/general/showHead';
 import { ComHeroHeadIconNotName } from '../../../ui/widgets/heads/ComHeroHeadIcon';
 import type { NewGeneralInfo } from '../../NewGeneralInfo';
-import { showHead } from './showHead';
 
 /** The head of a general in a list, without his name. */
 export class GeneralHeadNotNameItem extends ComHeroHeadIconNotName {

@@ -5,12 +5,12 @@ import { row } from '../../../engine/ui/Group';
 import { rowList } from '../../../engine/ui/List';
 import { label } from '../../../engine/ui/parts';
 import { part, skin, skinned } from '../../../engine/ui/skin';
+import { GeneralSkillIconItem } from '../../../shared/general/GeneralSkillIconItem';
 import { Component } from '../../../ui/framework/Component';
 import { panel } from '../../../ui/widgets/small/panel';
 import { UIHelper } from '../../../ui/widgets/UIHelper';
 import type { NewGeneralInfo } from '../../NewGeneralInfo';
 import { type SkillEntry, skillEntries } from '../../skillEntries';
-import { GeneralSkillIconItem } from '../heads/GeneralSkillIconItem';
 
 const GeneralAbilitiesSkin = skin(
   'GeneralAbilitiesSkin',

@@ -6,6 +6,7 @@ import { button } from '../../../engine/ui/Button';
 import { column, group } from '../../../engine/ui/Group';
 import { image, label } from '../../../engine/ui/parts';
 import { skinned } from '../../../engine/ui/skin';
+import { getUiEffectName } from '../../../shared/general/generalEffects';
 import { away } from '../../../ui/framework/skinParts';
 import { UserWarn } from '../../../ui/tips/UserWarn';
 import { consumeTwoLabel } from '../../../ui/widgets/price/ConsumeTwoLabel';
@@ -13,7 +14,6 @@ import { panel } from '../../../ui/widgets/small/panel';
 import { UIHelper } from '../../../ui/widgets/UIHelper';
 import { type GrowthStep, growthStep } from '../../growthStep';
 import type { NewGeneralInfo } from '../../NewGeneralInfo';
-import { getUiEffectName } from '../generalEffects';
 import { generalAbilities } from './GeneralAbilities';
 import { detailSkin, GeneralDetailPage, gainStar } from './GeneralDetailPage';
 

@@ -5,6 +5,10 @@ import { button } from '../../../engine/ui/Button';
 import { column, group, row } from '../../../engine/ui/Group';
 import { image, label } from '../../../engine/ui/parts';
 import { part, skin, skinned } from '../../../engine/ui/skin';
+import { generalShowPanel } from '../../../shared/general/GeneralShowPanel';
+import { generalSkillIconItem } from '../../../shared/general/GeneralSkillIconItem';
+import { generalTitleComp } from '../../../shared/general/GeneralTitleComp';
+import { SetGeneralEffect } from '../../../shared/general/generalEffects';
 import { Component } from '../../../ui/framework/Component';
 import { away } from '../../../ui/framework/skinParts';
 import { powerLabel } from '../../../ui/widgets/attr/PowerLabel';
@@ -14,10 +18,6 @@ import { LeftButtonSkin, RightButtonSkin } from '../../../ui/widgets/lists/arrow
 import { entryButton } from '../../../ui/widgets/small/dottedButtons';
 import { UIHelper } from '../../../ui/widgets/UIHelper';
 import type { NewGeneralInfo } from '../../NewGeneralInfo';
-import { generalShowPanel } from '../GeneralShowPanel';
-import { SetGeneralEffect } from '../generalEffects';
-import { generalSkillIconItem } from '../heads/GeneralSkillIconItem';
-import { generalTitleComp } from '../heads/GeneralTitleComp';
 
 const weaponEffect = 'sb_yitian_1';
 const arrow = { width: 72, height: 96, y: 400 } as const;

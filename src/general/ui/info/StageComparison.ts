@@ -3,13 +3,13 @@ import { Component } from '../../../engine/ui/Component';
 import { column, type Group, row } from '../../../engine/ui/Group';
 import { image, label } from '../../../engine/ui/parts';
 import { part, skin, skinned } from '../../../engine/ui/skin';
+import { generalSkillIconItem } from '../../../shared/general/GeneralSkillIconItem';
 import { GeneralAttribute } from '../../../ui/widgets/attr/GeneralAttribute';
 import { powerLabel } from '../../../ui/widgets/attr/PowerLabel';
 import { reuseLines } from '../../../ui/widgets/attr/reuseLines';
 import { UIHelper } from '../../../ui/widgets/UIHelper';
 import type { NewGeneralInfo } from '../../NewGeneralInfo';
 import { attributesAt, skillGainAt } from '../../stagePreview';
-import { generalSkillIconItem } from '../heads/GeneralSkillIconItem';
 
 const arrow = () => image({ source: 'ui_tyzy_jiantou', width: 40, height: 40 });
 const side = { gap: 2, width: 210 } as const;

@@ -2,9 +2,9 @@ import { GG } from '../../../core/registry/GG';
 import { group } from '../../../engine/ui/Group';
 import { label } from '../../../engine/ui/parts';
 import { part, skin, skinned } from '../../../engine/ui/skin';
+import { generalShowPanel } from '../../../shared/general/GeneralShowPanel';
 import { Component } from '../../../ui/framework/Component';
 import { GeneralConst } from '../../constants/GeneralConst';
-import { generalShowPanel } from '../GeneralShowPanel';
 
 /** Where the five stand: the first in the middle of the front, the last two behind the others. */
 const spots = [

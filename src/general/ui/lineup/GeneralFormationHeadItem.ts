@@ -1,6 +1,6 @@
+import { PlaceHead } from '../../../shared/formation/PlaceHead';
 import type { NewGeneralInfo } from '../../NewGeneralInfo';
 import { clearPlace } from '../../placing';
-import { PlaceHead } from './PlaceHead';
 
 /** A place that a tap empties. */
 export interface FormationPlace {

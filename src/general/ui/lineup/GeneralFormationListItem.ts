@@ -1,7 +1,7 @@
+import { showHead } from '../../../shared/general/showHead';
 import { ComHeroHeadIcon } from '../../../ui/widgets/heads/ComHeroHeadIcon';
 import type { NewGeneralInfo } from '../../NewGeneralInfo';
 import { placeGeneral } from '../../placing';
-import { showHead } from '../heads/showHead';
 
 /** A general who takes the first free place with a tap. Those who have one are ticked off. */
 export class GeneralFormationListItem extends ComHeroHeadIcon {

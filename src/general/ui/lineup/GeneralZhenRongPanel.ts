@@ -5,6 +5,10 @@ import { row } from '../../../engine/ui/Group';
 import { skinned } from '../../../engine/ui/skin';
 import { openStrengthening } from '../../../general_gear/equipment/openStrengthening';
 import { TagType } from '../../../redpoint/constants/TagType';
+import { placeLocks } from '../../../shared/formation/openPlaces';
+import { placeRows } from '../../../shared/formation/PlaceRows';
+import { generalCaption } from '../../../shared/general/GeneralCaption';
+import { generalShowPanel } from '../../../shared/general/GeneralShowPanel';
 import { BaseView } from '../../../ui/framework/BaseView';
 import { inMiddle } from '../../../ui/framework/growing';
 import { pageSkin } from '../../../ui/framework/pageSkin';
@@ -13,13 +17,9 @@ import { powerLabel } from '../../../ui/widgets/attr/PowerLabel';
 import { dottedButton, entryButton } from '../../../ui/widgets/small/dottedButtons';
 import { UIHelper } from '../../../ui/widgets/UIHelper';
 import type { NewGeneralInfo } from '../../NewGeneralInfo';
-import { placeLocks } from '../../openPlaces';
-import { generalShowPanel } from '../GeneralShowPanel';
-import { generalCaption } from '../heads/GeneralCaption';
 import { GeneralMainListPanel } from '../main/GeneralMainListPanel';
 import type { GeneralZhenRongMainWin } from './GeneralZhenRongMainWin';
 import { placeGear } from './PlaceGear';
-import { placeRows } from './PlaceRows';
 
 const GeneralZhenRongSkin = pageSkin(
   'GeneralZhenRongSkin',

@@ -1,9 +1,9 @@
 import { GG } from '../../../core/registry/GG';
 import { part, skin, skinned } from '../../../engine/ui/skin';
-import { generalEquipItem } from '../../../general_gear/equipment/ui/GeneralEquipItem';
-import { heroTreasure } from '../../../general_gear/treasure/ui/HeroTreasure';
 import { BagType } from '../../../items/constants/BagType';
 import { UserBag } from '../../../items/UserBag';
+import { generalEquipItem } from '../../../shared/formation/GeneralEquipItem';
+import { heroTreasure } from '../../../shared/formation/HeroTreasure';
 import { Component } from '../../../ui/framework/Component';
 
 const right = { right: 0 } as const;

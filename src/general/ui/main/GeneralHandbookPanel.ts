@@ -8,11 +8,11 @@ import { scroller } from '../../../engine/ui/Scroller';
 import { skin, skinned } from '../../../engine/ui/skin';
 import { tabBar } from '../../../engine/ui/TabBar';
 import { TagType } from '../../../redpoint/constants/TagType';
+import { GeneralTabItem } from '../../../shared/general/GeneralTabItem';
 import { BaseView } from '../../../ui/framework/BaseView';
 import { WindowBgType } from '../../../ui/framework/WindowBgType';
 import { dottedButton } from '../../../ui/widgets/small/dottedButtons';
 import { GeneralConst } from '../../constants/GeneralConst';
-import { GeneralTabItem } from '../heads/GeneralTabItem';
 import { columns, GeneralHandbookRow, type HandbookRow } from './GeneralHandbookRow';
 
 const GeneralHandbookSkin = skin(

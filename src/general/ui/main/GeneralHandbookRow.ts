@@ -1,13 +1,13 @@
 import { row } from '../../../engine/ui/Group';
 import { image } from '../../../engine/ui/parts';
 import { skin, skinned } from '../../../engine/ui/skin';
-import { ItemRenderer } from '../../../ui/framework/ItemRenderer';
-import { UIHelper } from '../../../ui/widgets/UIHelper';
 import {
   type GeneralHandbookHeadItem,
   generalHandbookHeadItem,
   type HandbookCell,
-} from '../heads/GeneralHandbookHeadItem';
+} from '../../../shared/general/GeneralHandbookHeadItem';
+import { ItemRenderer } from '../../../ui/framework/ItemRenderer';
+import { UIHelper } from '../../../ui/widgets/UIHelper';
 
 /** Cards in a row. */
 export const columns = 4;

@@ -2,7 +2,7 @@ import { Checker } from '../../../core/checks/Checker';
 import { MoneyConst } from '../../../core/money/MoneyConst';
 import { GG } from '../../../core/registry/GG';
 import { skinned } from '../../../engine/ui/skin';
-import { OpenCellSkin } from '../../../items/ui/bag/OpenCellSkin';
+import { OpenCellSkin } from '../../../shared/items/OpenCellSkin';
 import { PopupView } from '../../../ui/framework/PopupView';
 
 /** Sells room for more generals. */

@@ -11,6 +11,7 @@ import { scroller } from '../../../engine/ui/Scroller';
 import { skin, skinned } from '../../../engine/ui/skin';
 import { tabBar } from '../../../engine/ui/TabBar';
 import { TagType } from '../../../redpoint/constants/TagType';
+import { GeneralTabItem } from '../../../shared/general/GeneralTabItem';
 import { BaseView } from '../../../ui/framework/BaseView';
 import { WindowBgType } from '../../../ui/framework/WindowBgType';
 import { ChangedCells } from '../../../ui/widgets/lists/ChangedCells';
@@ -18,7 +19,6 @@ import type { NewGeneralInfo } from '../../NewGeneralInfo';
 import { spareForStars } from '../../starMaterials';
 import { upgradeBadge } from '../../upgradeBadge';
 import { GeneralHeadItem } from '../heads/GeneralHeadItem';
-import { GeneralTabItem } from '../heads/GeneralTabItem';
 
 const GeneralMainListSkin = skin(
   'GeneralMainListSkin',

@@ -7,12 +7,12 @@ import { row } from '../../../engine/ui/Group';
 import { image } from '../../../engine/ui/parts';
 import { skin, skinned } from '../../../engine/ui/skin';
 import type { Sproto } from '../../../net/schema';
+import { drawnCards } from '../../../shared/general/DrawnCards';
 import { BaseEuiView } from '../../../ui/framework/BaseEuiView';
 import { LayerManager } from '../../../ui/framework/LayerManager';
 import { shade } from '../../../ui/framework/skinParts';
 import { priceIcon } from '../../../ui/widgets/price/PriceIcon';
 import { recruitCost } from '../../recruitCost';
-import { drawnCards } from './DrawnCards';
 
 const GeneralRecruitResultSkin = skin(
   'GeneralRecruitResultSkin',

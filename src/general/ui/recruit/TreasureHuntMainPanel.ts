@@ -1,9 +1,9 @@
 import { ActivityDataFactory } from '../../../activity/data/ActivityDataFactory';
-import { NewActivityShowConfig } from '../../../activity/NewActivityShowConfig';
 import { DeblockingType } from '../../../core/deblocking/DeblockingType';
 import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { skinned } from '../../../engine/ui/skin';
+import { NewActivityShowConfig } from '../../../shared/activities/NewActivityShowConfig';
 import { FubenSkin } from '../../../ui/framework/FubenSkin';
 import { FullView } from '../../../ui/framework/FullView';
 import { CreateTabViewData, type TabViewData, tabsOf } from '../../../ui/framework/TabViewData';

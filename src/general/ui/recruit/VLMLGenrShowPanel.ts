@@ -4,9 +4,9 @@ import { list } from '../../../engine/ui/List';
 import { scroller } from '../../../engine/ui/Scroller';
 import { skinned } from '../../../engine/ui/skin';
 import { tabBar } from '../../../engine/ui/TabBar';
+import { GeneralTabItem } from '../../../shared/general/GeneralTabItem';
 import { PopupView, popupSkin } from '../../../ui/framework/PopupView';
 import { type PreviewGroup, previewByStar } from '../../recruitPreview';
-import { GeneralTabItem } from '../heads/GeneralTabItem';
 import { VLMLGenerShowItem } from './VLMLGenerShowItem';
 
 const VLMLGenrShowSkin = popupSkin(

@@ -12,7 +12,8 @@ import { rowList } from '../../../engine/ui/List';
 import { image, label } from '../../../engine/ui/parts';
 import { skinned } from '../../../engine/ui/skin';
 import { TagType } from '../../../redpoint/constants/TagType';
-import { type DrawResult, HuntPage } from '../../../shop/lottery/hunt/ui/HuntPage';
+import { GeneralKind } from '../../../shared/general/GeneralKind';
+import { type DrawResult, HuntPage } from '../../../shared/trade/HuntPage';
 import type { TopItem } from '../../../ui/framework/BaseEuiView';
 import { inMiddle } from '../../../ui/framework/growing';
 import { pageSkin } from '../../../ui/framework/pageSkin';
@@ -23,7 +24,6 @@ import { entryButton } from '../../../ui/widgets/small/dottedButtons';
 import { priceButton } from '../../../ui/widgets/small/PriceButton';
 import { UIHelper } from '../../../ui/widgets/UIHelper';
 import { completedGeneral } from '../../completedGeneral';
-import { GeneralKind } from '../../GeneralKind';
 import { sureDraws } from './SureDraws';
 import { VLMLCampBtnItem } from './VLMLCampBtnItem';
 

@@ -1,12 +1,12 @@
 import { image, label } from '../../../engine/ui/parts';
 import { part, skin, skinned } from '../../../engine/ui/skin';
+import { showHead } from '../../../shared/general/showHead';
 import { ItemRenderer } from '../../../ui/framework/ItemRenderer';
 import { whole } from '../../../ui/framework/skinParts';
 import { comHeroHeadIconNotName } from '../../../ui/widgets/heads/ComHeroHeadIcon';
 import { groupOf } from '../../../ui/widgets/heads/HeroHead';
 import type { NewGeneralInfo } from '../../NewGeneralInfo';
 import type { StarMaterialSlot } from '../../starMaterials';
-import { showHead } from '../heads/showHead';
 
 const GeneralComFillHeadSkin = skin(
   'GeneralComFillHeadSkin',

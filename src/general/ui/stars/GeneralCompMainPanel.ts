@@ -9,6 +9,8 @@ import { rowList } from '../../../engine/ui/List';
 import { image, label } from '../../../engine/ui/parts';
 import { skin, skinned } from '../../../engine/ui/skin';
 import { TagType } from '../../../redpoint/constants/TagType';
+import { generalCaption } from '../../../shared/general/GeneralCaption';
+import { generalShowPanel } from '../../../shared/general/GeneralShowPanel';
 import type { TopItem } from '../../../ui/framework/BaseEuiView';
 import { BaseView } from '../../../ui/framework/BaseView';
 import { WindowBgType } from '../../../ui/framework/WindowBgType';
@@ -19,8 +21,6 @@ import type { NewGeneralInfo } from '../../NewGeneralInfo';
 import type { StarMaterialSlot } from '../../starMaterials';
 import { whoCanRise } from '../../starUp';
 import { generalChooser } from '../choose/GeneralChooser';
-import { generalShowPanel } from '../GeneralShowPanel';
-import { generalCaption } from '../heads/GeneralCaption';
 import { GeneralComFillHeadItem, generalComFillHeadItem } from './GeneralComFillHeadItem';
 
 const GeneralCompMainSkin = skin(

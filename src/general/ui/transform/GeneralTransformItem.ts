@@ -1,10 +1,10 @@
 import { image, label } from '../../../engine/ui/parts';
 import { part, skin, skinned } from '../../../engine/ui/skin';
+import { generalCaption } from '../../../shared/general/GeneralCaption';
+import { generalShowPanel } from '../../../shared/general/GeneralShowPanel';
 import { Component } from '../../../ui/framework/Component';
 import { whole } from '../../../ui/framework/skinParts';
 import type { NewGeneralInfo } from '../../NewGeneralInfo';
-import { generalShowPanel } from '../GeneralShowPanel';
-import { generalCaption } from '../heads/GeneralCaption';
 
 const GeneralTransformItemSkin = skin(
   'GeneralTransformItemSkin',

@@ -10,7 +10,7 @@ import { label } from '../../../engine/ui/parts';
 import { scroller } from '../../../engine/ui/Scroller';
 import { skinned } from '../../../engine/ui/skin';
 import { tabBar } from '../../../engine/ui/TabBar';
-import { GeneralTabItem } from '../../../general/ui/heads/GeneralTabItem';
+import { GeneralTabItem } from '../../../shared/general/GeneralTabItem';
 import { PopupView, popupSkin } from '../../../ui/framework/PopupView';
 import { Color } from '../../../ui/widgets/Color';
 import { ChangedCells } from '../../../ui/widgets/lists/ChangedCells';

@@ -4,8 +4,8 @@ import { group } from '../../../engine/ui/Group';
 import type { Label } from '../../../engine/ui/Label';
 import { label } from '../../../engine/ui/parts';
 import { skinned } from '../../../engine/ui/skin';
-import { openPrivileges, privilegeLink, showPrivilegeLink } from '../../../hud/sweep/ui/privilegeLink';
 import { vipSpecType } from '../../../recharge/constants/vipSpecType';
+import { openPrivileges, privilegeLink, showPrivilegeLink } from '../../../shared/screen/privilegeLink';
 import { PopupView, popupSkin } from '../../../ui/framework/PopupView';
 import { Color } from '../../../ui/widgets/Color';
 

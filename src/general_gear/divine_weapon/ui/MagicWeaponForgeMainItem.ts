@@ -3,7 +3,7 @@ import { GG } from '../../../core/registry/GG';
 import { image, label } from '../../../engine/ui/parts';
 import { skin, skinned } from '../../../engine/ui/skin';
 import { pictures } from '../../../engine/ui/theme';
-import { RewardData } from '../../../items/RewardData';
+import { RewardData } from '../../../shared/items/RewardData';
 import { ItemRenderer } from '../../../ui/framework/ItemRenderer';
 import { redPoint, whole } from '../../../ui/framework/skinParts';
 import { itemBaseNotName } from '../../../ui/widgets/item/itemVariants';

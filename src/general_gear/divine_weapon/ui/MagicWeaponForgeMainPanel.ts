@@ -11,7 +11,7 @@ import { grid, group, row } from '../../../engine/ui/Group';
 import { list } from '../../../engine/ui/List';
 import { image, label } from '../../../engine/ui/parts';
 import { skinned } from '../../../engine/ui/skin';
-import { GeneralKind } from '../../../general/GeneralKind';
+import { GeneralKind } from '../../../shared/general/GeneralKind';
 import { BaseView } from '../../../ui/framework/BaseView';
 import { inMiddle } from '../../../ui/framework/growing';
 import { pageSkin } from '../../../ui/framework/pageSkin';

@@ -9,7 +9,7 @@ import { image, label } from '../../../engine/ui/parts';
 import { scroller } from '../../../engine/ui/Scroller';
 import { skin, skinned } from '../../../engine/ui/skin';
 import { pictures } from '../../../engine/ui/theme';
-import { GeneralKind } from '../../../general/GeneralKind';
+import { GeneralKind } from '../../../shared/general/GeneralKind';
 import { ItemRenderer } from '../../../ui/framework/ItemRenderer';
 import { PopupView, popupSkin } from '../../../ui/framework/PopupView';
 import { whole } from '../../../ui/framework/skinParts';

@@ -2,7 +2,7 @@ import { ItemConfig } from '../../../config/ItemConfig';
 import { GG } from '../../../core/registry/GG';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { skinned } from '../../../engine/ui/skin';
-import type { ItemData } from '../../../items/ItemData';
+import type { ItemData } from '../../../shared/items/ItemData';
 import { PopupView } from '../../../ui/framework/PopupView';
 import { choiceSkin } from '../../../ui/widgets/lists/choiceSkin';
 import { PieceRow } from './PieceRow';

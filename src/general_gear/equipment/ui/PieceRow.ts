@@ -3,7 +3,7 @@ import { column } from '../../../engine/ui/Group';
 import { image, label } from '../../../engine/ui/parts';
 import { skin, skinned } from '../../../engine/ui/skin';
 import { pictures } from '../../../engine/ui/theme';
-import type { ItemData } from '../../../items/ItemData';
+import type { ItemData } from '../../../shared/items/ItemData';
 import { ItemRenderer } from '../../../ui/framework/ItemRenderer';
 import { away, whole } from '../../../ui/framework/skinParts';
 import { generalStarLevel } from '../../../ui/widgets/heads/GeneralStarLevel';

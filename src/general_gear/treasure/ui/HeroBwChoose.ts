@@ -1,7 +1,7 @@
 import { GG } from '../../../core/registry/GG';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { skinned } from '../../../engine/ui/skin';
-import type { ItemData } from '../../../items/ItemData';
+import type { ItemData } from '../../../shared/items/ItemData';
 import { PopupView } from '../../../ui/framework/PopupView';
 import { choiceSkin } from '../../../ui/widgets/lists/choiceSkin';
 import { PieceRow } from '../../equipment/ui/PieceRow';

@@ -5,7 +5,7 @@ import { column, type Group, grid, row } from '../../../engine/ui/Group';
 import { label } from '../../../engine/ui/parts';
 import { scroller } from '../../../engine/ui/Scroller';
 import { skinned } from '../../../engine/ui/skin';
-import { showQuality, silent, tipWidth } from '../../../items/ui/tips/itemParts';
+import { showQuality, silent, tipWidth } from '../../../shared/items/itemParts';
 import { PopupView, popupSkin } from '../../../ui/framework/PopupView';
 import { itemBaseNotName } from '../../../ui/widgets/item/itemVariants';
 import { UIHelper } from '../../../ui/widgets/UIHelper';

@@ -1,7 +1,7 @@
 import { SkillsConfig } from '../../../battle/skills/SkillsConfig';
 import { TextFlowMaker } from '../../../core/text/TextFlowMaker';
 import { skinned } from '../../../engine/ui/skin';
-import { StageSkillTipsSkin } from '../../../general/ui/StageSkillTipsPanel';
+import { StageSkillTipsSkin } from '../../../shared/general/StageSkillTipsPanel';
 import { PopupView } from '../../../ui/framework/PopupView';
 import { CommonSkillPathType } from '../../../ui/widgets/small/CommonSkill';
 import { UIHelper } from '../../../ui/widgets/UIHelper';

@@ -1,5 +1,5 @@
 import { skin, skinned } from '../../../engine/ui/skin';
-import type { ItemData } from '../../../items/ItemData';
+import type { ItemData } from '../../../shared/items/ItemData';
 import { ItemRenderer } from '../../../ui/framework/ItemRenderer';
 import { jiangXingBagItem } from './JiangXingBagItem';
 

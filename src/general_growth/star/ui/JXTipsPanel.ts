@@ -3,7 +3,7 @@ import { column, row } from '../../../engine/ui/Group';
 import { list } from '../../../engine/ui/List';
 import { label } from '../../../engine/ui/parts';
 import { skinned } from '../../../engine/ui/skin';
-import { showQuality, tipWidth } from '../../../items/ui/tips/itemParts';
+import { showQuality, tipWidth } from '../../../shared/items/itemParts';
 import { PopupView, popupSkin } from '../../../ui/framework/PopupView';
 import { ItemBase } from '../../../ui/widgets/item/ItemBase';
 import { JxVO } from '../JxVO';

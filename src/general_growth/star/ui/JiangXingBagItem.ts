@@ -1,8 +1,8 @@
 import { GG } from '../../../core/registry/GG';
 import { image, label } from '../../../engine/ui/parts';
 import { part, skin, skinned } from '../../../engine/ui/skin';
-import type { ItemBaseData } from '../../../items/ItemBaseData';
-import { chosenPieces } from '../../../items/smelt/decomposing';
+import { chosenPieces } from '../../../shared/items/decomposing';
+import type { ItemBaseData } from '../../../shared/items/ItemBaseData';
 import { ItemRenderer } from '../../../ui/framework/ItemRenderer';
 import { ItemBase } from '../../../ui/widgets/item/ItemBase';
 import { JxVO } from '../JxVO';

@@ -4,7 +4,7 @@ import { list } from '../../../engine/ui/List';
 import { label } from '../../../engine/ui/parts';
 import { scroller } from '../../../engine/ui/Scroller';
 import { skinned } from '../../../engine/ui/skin';
-import type { ItemData } from '../../../items/ItemData';
+import type { ItemData } from '../../../shared/items/ItemData';
 import { PopupView, popupSkin } from '../../../ui/framework/PopupView';
 import { whole } from '../../../ui/framework/skinParts';
 import { UIHelper } from '../../../ui/widgets/UIHelper';

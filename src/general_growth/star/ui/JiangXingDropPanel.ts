@@ -18,7 +18,7 @@ import { image, label } from '../../../engine/ui/parts';
 import { scroller } from '../../../engine/ui/Scroller';
 import { skinned } from '../../../engine/ui/skin';
 import { BagType } from '../../../items/constants/BagType';
-import type { ItemData } from '../../../items/ItemData';
+import type { ItemData } from '../../../shared/items/ItemData';
 import { BaseView } from '../../../ui/framework/BaseView';
 import { HelpType } from '../../../ui/framework/HelpType';
 import { pageSkin } from '../../../ui/framework/pageSkin';

@@ -4,7 +4,7 @@ import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { gridList } from '../../../engine/ui/List';
 import { scroller } from '../../../engine/ui/Scroller';
 import { skinned } from '../../../engine/ui/skin';
-import { ItemData } from '../../../items/ItemData';
+import { ItemData } from '../../../shared/items/ItemData';
 import { PopupView, popupSkin } from '../../../ui/framework/PopupView';
 import { JiangXingBagTipItem } from './JiangXingBagItem';
 

@@ -4,7 +4,7 @@ import { rowList } from '../../../engine/ui/List';
 import { progressBar } from '../../../engine/ui/ProgressBar';
 import { image, label } from '../../../engine/ui/parts';
 import { scroller } from '../../../engine/ui/Scroller';
-import { generalShowPanel } from '../../../general/ui/GeneralShowPanel';
+import { generalShowPanel } from '../../../shared/general/GeneralShowPanel';
 import { inMiddle } from '../../../ui/framework/growing';
 import { pageSkin } from '../../../ui/framework/pageSkin';
 import { actorHeadIcon } from '../../../ui/widgets/heads/ActorHeadIcon';

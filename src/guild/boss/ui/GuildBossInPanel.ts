@@ -1,6 +1,6 @@
-import { placeText } from '../../../boss/ui/inMap/DamageBoard';
 import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
+import { placeText } from '../../../shared/ranks/DamageBoard';
 import { openIndex } from './GangBossItemPanel';
 import { GuildBossRankPanel } from './GuildBossRankPanel';
 

@@ -1,10 +1,10 @@
 import { MonsterDataManager } from '../../../battle/records/MonsterDataManager';
 import { monsterHead } from '../../../battle/records/monsterHead';
-import { bossLife, wayOut } from '../../../boss/ui/inMap/bossParts';
-import { besideBattle, damageBoard } from '../../../boss/ui/inMap/DamageBoard';
 import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { skin, skinned } from '../../../engine/ui/skin';
+import { bossLife, wayOut } from '../../../shared/ranks/bossParts';
+import { besideBattle, damageBoard } from '../../../shared/ranks/DamageBoard';
 import { BaseEuiView } from '../../../ui/framework/BaseEuiView';
 import { LayerManager } from '../../../ui/framework/LayerManager';
 

@@ -1,4 +1,4 @@
-import { ArenaRanktemPanle } from '../../../pvp/ui/ranks/ArenaRanktemPanle';
+import { ArenaRanktemPanle } from '../../../shared/ranks/ArenaRanktemPanle';
 
 /** A player in the ranking of the conquest, with his points. */
 export class GcldRankItem extends ArenaRanktemPanle {

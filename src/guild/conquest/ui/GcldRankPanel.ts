@@ -1,6 +1,6 @@
 import { GG } from '../../../core/registry/GG';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
-import { ArenaNewRankMainPanel } from '../../../pvp/ui/ranks/ArenaNewRankMainPanel';
+import { ArenaNewRankMainPanel } from '../../../shared/ranks/ArenaNewRankMainPanel';
 import { GcldRankItem } from './GcldRankItem';
 
 /** The best of the conquest by points. */

@@ -1,5 +1,5 @@
-import { BattleRecordRow } from '../../../fb/ui/BattleRecordRow';
 import type { Sproto } from '../../../net/schema';
+import { BattleRecordRow } from '../../../shared/dungeons/BattleRecordRow';
 import { Color } from '../../../ui/widgets/Color';
 
 type Challenge = Sproto['plunderCity_challenge_data'];

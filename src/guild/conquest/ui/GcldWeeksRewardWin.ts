@@ -1,7 +1,7 @@
 import { rowsOf } from '../../../config/tables';
 import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
-import { type FloorReward, RewardRow, RewardState } from '../../../fb/ui/RewardRow';
+import { type FloorReward, RewardRow, RewardState } from '../../../shared/dungeons/RewardRow';
 import { Color } from '../../../ui/widgets/Color';
 import { ListPopup } from '../../../ui/widgets/lists/ListPopup';
 import type { WeeklyTask } from '../tables';

@@ -14,7 +14,7 @@ import { rowList } from '../../../engine/ui/List';
 import { progressBar } from '../../../engine/ui/ProgressBar';
 import { image, label } from '../../../engine/ui/parts';
 import { skin, skinned } from '../../../engine/ui/skin';
-import { noticeBand } from '../../../hud/main/noticeBand';
+import { noticeBand } from '../../../shared/screen/noticeBand';
 import { BaseEuiView } from '../../../ui/framework/BaseEuiView';
 import { LayerManager, ViewLayerLevel } from '../../../ui/framework/LayerManager';
 import { ItemBaseNotName } from '../../../ui/widgets/item/itemVariants';

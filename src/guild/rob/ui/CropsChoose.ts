@@ -11,11 +11,11 @@ import { scroller } from '../../../engine/ui/Scroller';
 import { skin, skinned } from '../../../engine/ui/skin';
 import { pictures } from '../../../engine/ui/theme';
 import type { Sproto } from '../../../net/schema';
+import { rankColumn as column, medalOf, rowWidth } from '../../../shared/ranks/GangBossRankItemPanel';
 import { ItemRenderer } from '../../../ui/framework/ItemRenderer';
 import { popupSkin } from '../../../ui/framework/PopupView';
 import { whole } from '../../../ui/framework/skinParts';
 import { GuildPopup } from '../../ui/GuildPopup';
-import { rankColumn as column, medalOf, rowWidth } from '../../ui/ranks/GangBossRankItemPanel';
 
 /** Most robberies in one event. */
 const mostRobberies = 10;

@@ -1,9 +1,9 @@
 import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
+import { GangBossRankItemPanel } from '../../../shared/ranks/GangBossRankItemPanel';
+import { RankPage } from '../../../shared/ranks/RankPage';
 import { tabsOf } from '../../../ui/framework/TabViewData';
 import { GuildPages } from '../../ui/bossRanks/GuildPages';
-import { GangBossRankItemPanel } from '../../ui/ranks/GangBossRankItemPanel';
-import { RankPage } from '../../ui/ranks/RankPage';
 
 const [players, teams] = [1, 2];
 

@@ -1,8 +1,8 @@
 import { rowsOf } from '../../../config/tables';
 import { GG } from '../../../core/registry/GG';
+import { placesText, RewardPage } from '../../../shared/ranks/RewardPage';
 import { tabsOf } from '../../../ui/framework/TabViewData';
 import { GuildPages } from '../../ui/bossRanks/GuildPages';
-import { placesText, RewardPage } from '../../ui/ranks/RewardPage';
 
 const [ofTeams, ofPlayers] = [1, 2];
 

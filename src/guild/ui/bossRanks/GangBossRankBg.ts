@@ -1,7 +1,7 @@
 import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
+import { RankPage } from '../../../shared/ranks/RankPage';
 import { tabsOf } from '../../../ui/framework/TabViewData';
-import { RankPage } from '../ranks/RankPage';
 import { GuildPages } from './GuildPages';
 
 const [guilds, players] = [1, 2];

@@ -1,8 +1,8 @@
 import { rowsOf, type Table } from '../../../config/tables';
 import { GG } from '../../../core/registry/GG';
+import { placesText, RewardPage } from '../../../shared/ranks/RewardPage';
 import { tabsOf } from '../../../ui/framework/TabViewData';
 import type { RankRewards } from '../../battleTables';
-import { placesText, RewardPage } from '../ranks/RewardPage';
 import { GuildPages } from './GuildPages';
 
 const bandsOf = (table: Table<RankRewards>) =>

@@ -6,13 +6,13 @@ import { image, label } from '../../../engine/ui/parts';
 import { scroller } from '../../../engine/ui/Scroller';
 import { skin, skinned } from '../../../engine/ui/skin';
 import { pictures } from '../../../engine/ui/theme';
+import { medalOf, rowWidth } from '../../../shared/ranks/GangBossRankItemPanel';
 import { ItemRenderer } from '../../../ui/framework/ItemRenderer';
 import { popupSkin } from '../../../ui/framework/PopupView';
 import { whole } from '../../../ui/framework/skinParts';
 import { ItemBaseNotName } from '../../../ui/widgets/item/itemVariants';
 import type { RankRewards } from '../../battleTables';
 import { GuildPopup } from '../GuildPopup';
-import { medalOf, rowWidth } from '../ranks/GangBossRankItemPanel';
 
 const GangBossRewardtemSkin = skin(
   'GangBossRewardtemSkin',

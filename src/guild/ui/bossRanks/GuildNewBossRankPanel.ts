@@ -8,12 +8,12 @@ import { image, label } from '../../../engine/ui/parts';
 import { scroller } from '../../../engine/ui/Scroller';
 import { skin, skinned } from '../../../engine/ui/skin';
 import { pictures } from '../../../engine/ui/theme';
-import { playerHeadItem } from '../../../social/ui/PlayerHeadItem';
+import { playerHeadItem } from '../../../shared/player/PlayerHeadItem';
+import { rankColumn as column, medalOf, rowWidth } from '../../../shared/ranks/GangBossRankItemPanel';
 import { ItemRenderer } from '../../../ui/framework/ItemRenderer';
 import { popupSkin } from '../../../ui/framework/PopupView';
 import { whole } from '../../../ui/framework/skinParts';
 import { GuildPopup } from '../GuildPopup';
-import { rankColumn as column, medalOf, rowWidth } from '../ranks/GangBossRankItemPanel';
 
 const row = { width: rowWidth, height: 104 } as const;
 

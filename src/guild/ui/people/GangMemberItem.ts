@@ -6,7 +6,7 @@ import { group } from '../../../engine/ui/Group';
 import { image, label } from '../../../engine/ui/parts';
 import { skin, skinned } from '../../../engine/ui/skin';
 import { pictures } from '../../../engine/ui/theme';
-import { playerHeadItem } from '../../../social/ui/PlayerHeadItem';
+import { playerHeadItem } from '../../../shared/player/PlayerHeadItem';
 import { ItemRenderer } from '../../../ui/framework/ItemRenderer';
 import { whole } from '../../../ui/framework/skinParts';
 import { Color } from '../../../ui/widgets/Color';

@@ -1,7 +1,7 @@
 import { rowsOf, type Table } from '../../../config/tables';
 import type { Cost } from '../../../core/checks/Checker';
-import { medalOf } from './GangBossRankItemPanel';
-import { RewardPage } from './RewardPage';
+import { medalOf } from '../../../shared/ranks/GangBossRankItemPanel';
+import { RewardPage } from '../../../shared/ranks/RewardPage';
 
 /** From this last place on a band is for everybody who took part. */
 const everybody = 100_000;

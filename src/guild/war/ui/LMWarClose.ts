@@ -4,7 +4,7 @@ import { GG } from '../../../core/registry/GG';
 import { button } from '../../../engine/ui/Button';
 import { image, label } from '../../../engine/ui/parts';
 import { skinned } from '../../../engine/ui/skin';
-import { pageGround } from '../../../fb/ladder/ui/pageGround';
+import { pageGround } from '../../../shared/dungeons/pageGround';
 import { BaseView } from '../../../ui/framework/BaseView';
 import { inMiddle } from '../../../ui/framework/growing';
 import { HelpType } from '../../../ui/framework/HelpType';

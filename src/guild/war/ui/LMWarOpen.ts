@@ -10,7 +10,7 @@ import { gridList, rowList } from '../../../engine/ui/List';
 import { image, label } from '../../../engine/ui/parts';
 import { scroller } from '../../../engine/ui/Scroller';
 import { skinned } from '../../../engine/ui/skin';
-import { pageGround } from '../../../fb/ladder/ui/pageGround';
+import { pageGround } from '../../../shared/dungeons/pageGround';
 import { BaseView } from '../../../ui/framework/BaseView';
 import { pageSkin } from '../../../ui/framework/pageSkin';
 import { away } from '../../../ui/framework/skinParts';

@@ -7,7 +7,7 @@ import { image, label } from '../../../engine/ui/parts';
 import { scroller } from '../../../engine/ui/Scroller';
 import { type SkinNode, skinned } from '../../../engine/ui/skin';
 import { pictures } from '../../../engine/ui/theme';
-import { playerHeadItem } from '../../../social/ui/PlayerHeadItem';
+import { playerHeadItem } from '../../../shared/player/PlayerHeadItem';
 import { popupSkin } from '../../../ui/framework/PopupView';
 import { away } from '../../../ui/framework/skinParts';
 import { UIHelper } from '../../../ui/widgets/UIHelper';

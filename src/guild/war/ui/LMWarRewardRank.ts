@@ -5,8 +5,8 @@ import { list } from '../../../engine/ui/List';
 import { label } from '../../../engine/ui/parts';
 import { scroller } from '../../../engine/ui/Scroller';
 import { skinned } from '../../../engine/ui/skin';
-import type { RankBand } from '../../../pvp/rankBands';
-import { ArenaNewDayRewardItem } from '../../../pvp/ui/ranks/ArenaNewDayRewardItem';
+import { ArenaNewDayRewardItem } from '../../../shared/ranks/ArenaNewDayRewardItem';
+import type { RankBand } from '../../../shared/ranks/rankBands';
 import { popupSkin } from '../../../ui/framework/PopupView';
 import { GuildPopup } from '../../ui/GuildPopup';
 

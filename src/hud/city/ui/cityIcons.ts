@@ -1,5 +1,5 @@
-import { NewActivityShowConfig } from '../../../activity/NewActivityShowConfig';
 import { TagType } from '../../../redpoint/constants/TagType';
+import { NewActivityShowConfig } from '../../../shared/activities/NewActivityShowConfig';
 import type { IconRow } from '../../icons/iconHost';
 import { activityIcons, SevenDayThemeRule, TenYuanRmbGiftIconRule } from '../../icons/rules/activities';
 import { eventIcons } from '../../icons/rules/events';

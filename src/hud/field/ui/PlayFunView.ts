@@ -14,14 +14,14 @@ import { onlineAwardIcon } from '../../../recharge/welfare/daily/ui/OnlineAwardI
 import { TagType } from '../../../redpoint/constants/TagType';
 import { TagEvent, TagRed } from '../../../redpoint/TagRed';
 import { dunShuTargetView } from '../../../role_growth/holy_sword/ui/DunShuTargetView';
+import { fubenBossWinView } from '../../../shared/screen/FubenBossWinView';
+import { noticeBand } from '../../../shared/screen/noticeBand';
 import { BaseEuiView } from '../../../ui/framework/BaseEuiView';
 import { LayerManager } from '../../../ui/framework/LayerManager';
 import { UIHelper } from '../../../ui/widgets/UIHelper';
 import { sideButton } from '../../city/ui/sideButtons';
 import { iconHost } from '../../icons/iconHost';
 import { showWaitingPoster } from '../../levelPosters';
-import { noticeBand } from '../../main/noticeBand';
-import { fubenBossWinView } from '../../quest/FubenBossWinView';
 import { returnToGuild } from '../../returnToGuild';
 import { fateItemView } from '../../ui/FateItemView';
 import { leftIcons, rightIcons, topIcons } from '../fieldIcons';

@@ -1,4 +1,3 @@
-import { NewActivityShowConfig } from '../../../activity/NewActivityShowConfig';
 import { ActivityType4Data } from '../../../activity/types/ranking/ActivityType4Data';
 import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
@@ -7,6 +6,7 @@ import { TextFlowMaker } from '../../../core/text/TextFlowMaker';
 import { TimerManager } from '../../../core/timer/TimerManager';
 import { image, label } from '../../../engine/ui/parts';
 import { part, skin, skinned } from '../../../engine/ui/skin';
+import { NewActivityShowConfig } from '../../../shared/activities/NewActivityShowConfig';
 import { BaseView } from '../../../ui/framework/BaseView';
 import { whole } from '../../../ui/framework/skinParts';
 import { UIHelper } from '../../../ui/widgets/UIHelper';

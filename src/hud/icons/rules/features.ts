@@ -2,7 +2,7 @@ import { Deblocking } from '../../../core/deblocking/Deblocking';
 import { DeblockingType } from '../../../core/deblocking/DeblockingType';
 import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
-import { openHunts } from '../../../shop/lottery/hunt/openHunts';
+import { openHunts } from '../../../shared/trade/openHunts';
 import { classNamed } from '../../../ui/framework/windowClasses';
 import { open, show } from '../../../ui/navigation/Route';
 import { IconEffect } from '../IconEffect';

@@ -6,7 +6,7 @@ import { StringUtils } from '../../../core/text/StringUtils';
 import { group } from '../../../engine/ui/Group';
 import { image, label } from '../../../engine/ui/parts';
 import { skin, skinned } from '../../../engine/ui/skin';
-import { playerHeadItem } from '../../../social/ui/PlayerHeadItem';
+import { playerHeadItem } from '../../../shared/player/PlayerHeadItem';
 import { BaseEuiView } from '../../../ui/framework/BaseEuiView';
 import { LayerManager } from '../../../ui/framework/LayerManager';
 import { whole } from '../../../ui/framework/skinParts';

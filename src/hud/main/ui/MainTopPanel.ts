@@ -6,7 +6,7 @@ import { GG } from '../../../core/registry/GG';
 import { row } from '../../../engine/ui/Group';
 import { LineLayout } from '../../../engine/ui/lines';
 import { skin, skinned } from '../../../engine/ui/skin';
-import { GameGetMoneyUtil } from '../../../recharge/GameGetMoneyUtil';
+import { GameGetMoneyUtil } from '../../../shared/trade/GameGetMoneyUtil';
 import { BaseEuiView } from '../../../ui/framework/BaseEuiView';
 import { hostButtons } from '../../../ui/framework/hostButtons';
 import { LayerManager } from '../../../ui/framework/LayerManager';

@@ -6,12 +6,12 @@ import { Tween } from '../../../engine/time/tween';
 import { group } from '../../../engine/ui/Group';
 import { image, label } from '../../../engine/ui/parts';
 import { skin, skinned } from '../../../engine/ui/skin';
+import { noticeBand } from '../../../shared/screen/noticeBand';
 import { BaseEuiView } from '../../../ui/framework/BaseEuiView';
 import { heightBeyondLayers, LayerManager } from '../../../ui/framework/LayerManager';
 import { GameMapChildType, mapHost } from '../../../ui/framework/mapHost';
 import { whole } from '../../../ui/framework/skinParts';
 import { watchWindows } from '../coveredByWindows';
-import { noticeBand } from '../noticeBand';
 
 /** Wider than any screen. */
 const widest = 2000;

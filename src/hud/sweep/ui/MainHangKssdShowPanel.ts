@@ -4,10 +4,10 @@ import { button } from '../../../engine/ui/Button';
 import { row } from '../../../engine/ui/Group';
 import { image, label } from '../../../engine/ui/parts';
 import { skinned } from '../../../engine/ui/skin';
+import { openPrivileges, privilegeLink, showPrivilegeLink } from '../../../shared/screen/privilegeLink';
 import { popupSkin } from '../../../ui/framework/PopupView';
 import { sweepOffer } from '../sweepOffer';
 import { type Answer, PriceQuestion } from './PriceQuestion';
-import { openPrivileges, privilegeLink, showPrivilegeLink } from './privilegeLink';
 
 const { addColor } = StringUtils;
 const [green, red, white] = [0x66d226, 0xd22626, 0xffffff];

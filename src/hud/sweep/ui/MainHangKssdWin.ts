@@ -11,6 +11,7 @@ import { group, row } from '../../../engine/ui/Group';
 import { rowList } from '../../../engine/ui/List';
 import { label } from '../../../engine/ui/parts';
 import { skinned } from '../../../engine/ui/skin';
+import { openPrivileges, privilegeLink, showPrivilegeLink } from '../../../shared/screen/privilegeLink';
 import { HelpType } from '../../../ui/framework/HelpType';
 import { PopupView, popupSkin } from '../../../ui/framework/PopupView';
 import { Color } from '../../../ui/widgets/Color';
@@ -19,7 +20,6 @@ import { priceIcon } from '../../../ui/widgets/price/PriceIcon';
 import { panel } from '../../../ui/widgets/small/panel';
 import { UIHelper } from '../../../ui/widgets/UIHelper';
 import { sweepOffer, ticketCount } from '../sweepOffer';
-import { openPrivileges, privilegeLink, showPrivilegeLink } from './privilegeLink';
 
 const title = '快速扫荡';
 

@@ -17,13 +17,13 @@ import { scroller } from '../../../engine/ui/Scroller';
 import { part, skinned } from '../../../engine/ui/skin';
 import type { Sproto } from '../../../net/schema';
 import { vipSpecType } from '../../../recharge/constants/vipSpecType';
-import { playerHeadItem } from '../../../social/ui/PlayerHeadItem';
+import { playerHeadItem } from '../../../shared/player/PlayerHeadItem';
+import { openPrivileges } from '../../../shared/screen/privilegeLink';
 import { PopupView, popupSkin } from '../../../ui/framework/PopupView';
 import { ItemBaseNotName } from '../../../ui/widgets/item/itemVariants';
 import { PriceIcon } from '../../../ui/widgets/price/PriceIcon';
 import { panel } from '../../../ui/widgets/small/panel';
 import { UIHelper } from '../../../ui/widgets/UIHelper';
-import { openPrivileges } from './privilegeLink';
 
 type Income = Sproto['sc_raid_chapter_offline_reward_request'];
 

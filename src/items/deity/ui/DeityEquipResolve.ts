@@ -9,6 +9,8 @@ import { image, label } from '../../../engine/ui/parts';
 import { scroller } from '../../../engine/ui/Scroller';
 import { skin, skinned } from '../../../engine/ui/skin';
 import { pictures } from '../../../engine/ui/theme';
+import { remainsOf } from '../../../shared/items/decomposing';
+import type { ItemData } from '../../../shared/items/ItemData';
 import { BaseView } from '../../../ui/framework/BaseView';
 import { ItemRenderer } from '../../../ui/framework/ItemRenderer';
 import { pageSkin } from '../../../ui/framework/pageSkin';
@@ -17,8 +19,6 @@ import { ItemBase } from '../../../ui/widgets/item/ItemBase';
 import { itemBaseNotName } from '../../../ui/widgets/item/itemVariants';
 import { priceIcon } from '../../../ui/widgets/price/PriceIcon';
 import { ItemCostType } from '../../constants/itemKinds';
-import type { ItemData } from '../../ItemData';
-import { remainsOf } from '../../smelt/decomposing';
 
 const EquipResolveItemSkin = skin(
   'EquipResolveItemSkin',

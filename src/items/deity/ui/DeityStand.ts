@@ -5,11 +5,11 @@ import { Component } from '../../../engine/ui/Component';
 import { group } from '../../../engine/ui/Group';
 import { image, label } from '../../../engine/ui/parts';
 import { part, skin, skinned } from '../../../engine/ui/skin';
+import { newDeityEquipItem } from '../../../shared/items/NewDeityEquipItem';
 import { UIHelper } from '../../../ui/widgets/UIHelper';
 import { DeityEquipConst } from '../DeityEquipConst';
 import { NewDeityEquipType as Page } from '../NewDeityEquipType';
 import { injectCircles } from './InjectCircles';
-import { newDeityEquipItem } from './NewDeityEquipItem';
 import { newDeitySoulItem } from './NewDeitySoulItem';
 
 const DeityStandSkin = skin(

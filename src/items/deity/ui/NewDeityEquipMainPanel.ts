@@ -6,6 +6,7 @@ import { group, row } from '../../../engine/ui/Group';
 import { label } from '../../../engine/ui/parts';
 import { skinned } from '../../../engine/ui/skin';
 import { TagType } from '../../../redpoint/constants/TagType';
+import { type NewDeityEquipItem, newDeityEquipItem } from '../../../shared/items/NewDeityEquipItem';
 import { BaseView } from '../../../ui/framework/BaseView';
 import { pageSkin } from '../../../ui/framework/pageSkin';
 import { redPoint } from '../../../ui/framework/skinParts';
@@ -20,7 +21,6 @@ import { DeityEquipConst } from '../DeityEquipConst';
 import { NewDeityEquipType as Page } from '../NewDeityEquipType';
 import { deityContent } from './DeityContent';
 import { deityStand } from './DeityStand';
-import { type NewDeityEquipItem, newDeityEquipItem } from './NewDeityEquipItem';
 
 /** Five slots on each side, as on the role's own page. */
 const at = (slot: number) => ({ x: slot < 5 ? 20 : 610, y: 14 + 112 * (slot % 5) });

@@ -1,11 +1,11 @@
 import { MessageDef } from '../../../core/events/MessageDef';
 import type { RewardEntry } from '../../../core/helpers/Util';
 import { GG } from '../../../core/registry/GG';
+import { chosenPieces, remainsOfAll } from '../../../shared/items/decomposing';
+import type { ItemData } from '../../../shared/items/ItemData';
+import { ResolvePanel } from '../../../shared/items/ResolvePanel';
 import { BagType } from '../../constants/BagType';
 import { ITEM_QUALITY, ItemType } from '../../constants/itemKinds';
-import type { ItemData } from '../../ItemData';
-import { chosenPieces, remainsOfAll } from '../decomposing';
-import { ResolvePanel } from './ResolvePanel';
 
 /** Decomposes the role's deity equipment. */
 export class NewDeityEquipResolvePanel extends ResolvePanel {

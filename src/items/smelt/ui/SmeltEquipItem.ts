@@ -1,11 +1,11 @@
 import { image, label } from '../../../engine/ui/parts';
 import { skin, skinned } from '../../../engine/ui/skin';
+import type { ItemData } from '../../../shared/items/ItemData';
 import { ItemRenderer } from '../../../ui/framework/ItemRenderer';
 import { Color } from '../../../ui/widgets/Color';
 import { itemIcon } from '../../../ui/widgets/item/ItemIcon';
 import { UIHelper } from '../../../ui/widgets/UIHelper';
 import { ItemType } from '../../constants/itemKinds';
-import type { ItemData } from '../../ItemData';
 
 const SmeltItemSkin = skin(
   'SmeltItemSkin',

@@ -14,7 +14,8 @@ import { column, row } from '../../../engine/ui/Group';
 import { gridList } from '../../../engine/ui/List';
 import { label } from '../../../engine/ui/parts';
 import { skin, skinned } from '../../../engine/ui/skin';
-import { FubenBossWinView } from '../../../hud/quest/FubenBossWinView';
+import type { ItemData } from '../../../shared/items/ItemData';
+import { FubenBossWinView } from '../../../shared/screen/FubenBossWinView';
 import { commonWindowBg } from '../../../ui/framework/CommonWindowBg';
 import { FullView } from '../../../ui/framework/FullView';
 import { panel } from '../../../ui/widgets/small/panel';
@@ -22,7 +23,6 @@ import { UIHelper } from '../../../ui/widgets/UIHelper';
 import { countRows } from '../../bagRows';
 import { ItemType } from '../../constants/itemKinds';
 import { SMELT_COUNT, SMELT_LARGE_COUNT } from '../../constants/smelting';
-import type { ItemData } from '../../ItemData';
 import { addToCells, chooseToMelt, isOffered, type SmelterKind, toCells } from '../smeltChoice';
 import { SmeltEquipItem } from './SmeltEquipItem';
 

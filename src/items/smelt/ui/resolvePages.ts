@@ -7,14 +7,14 @@ import { list } from '../../../engine/ui/List';
 import { label } from '../../../engine/ui/parts';
 import { scroller } from '../../../engine/ui/Scroller';
 import { skinned } from '../../../engine/ui/skin';
-import { ShopResolveItem } from '../../../shop/ui/ShopResolveItem';
+import type { ItemData } from '../../../shared/items/ItemData';
+import { ShopResolveItem } from '../../../shared/items/ShopResolveItem';
 import { BaseView } from '../../../ui/framework/BaseView';
 import { pageSkin } from '../../../ui/framework/pageSkin';
 import { WindowBgType } from '../../../ui/framework/WindowBgType';
 import { priceIcon } from '../../../ui/widgets/price/PriceIcon';
 import { BagType } from '../../constants/BagType';
 import { ITEM_QUALITY, ItemCostType } from '../../constants/itemKinds';
-import type { ItemData } from '../../ItemData';
 
 const BagResovleSkin = pageSkin(
   'BagResovleSkin',

@@ -2,9 +2,9 @@ import { Checker } from '../../../core/checks/Checker';
 import { MoneyConst } from '../../../core/money/MoneyConst';
 import { GG } from '../../../core/registry/GG';
 import { skinned } from '../../../engine/ui/skin';
+import { OpenCellSkin } from '../../../shared/items/OpenCellSkin';
 import { PopupView } from '../../../ui/framework/PopupView';
 import { countRows, priceOfRows } from '../../bagRows';
-import { OpenCellSkin } from './OpenCellSkin';
 
 /** Sells rows of cells. */
 export class BagAddItemWarn extends skinned(PopupView, OpenCellSkin) {

@@ -1,10 +1,10 @@
 import { GG } from '../../../core/registry/GG';
 import { progressBar } from '../../../engine/ui/ProgressBar';
 import { skin, skinned } from '../../../engine/ui/skin';
+import type { ItemData } from '../../../shared/items/ItemData';
 import { ItemRenderer } from '../../../ui/framework/ItemRenderer';
 import { redPoint } from '../../../ui/framework/skinParts';
 import { itemBaseNotName } from '../../../ui/widgets/item/itemVariants';
-import type { ItemData } from '../../ItemData';
 import { useTerms } from '../../useArg';
 import { openFromBag } from './openFromBag';
 

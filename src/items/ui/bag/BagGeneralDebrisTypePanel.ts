@@ -1,7 +1,7 @@
 import { skinned } from '../../../engine/ui/skin';
 import { TagType } from '../../../redpoint/constants/TagType';
+import type { ItemData } from '../../../shared/items/ItemData';
 import { BagType } from '../../constants/BagType';
-import type { ItemData } from '../../ItemData';
 import { BagGeneralDebrisItem } from './BagGeneralDebrisItem';
 import { lastingItems } from './BagItemTypePanel';
 import { BagPage, bagGrid, bagSkin } from './BagPage';

@@ -2,9 +2,9 @@ import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { skinned } from '../../../engine/ui/skin';
 import { TagType } from '../../../redpoint/constants/TagType';
+import type { ItemData } from '../../../shared/items/ItemData';
 import { dottedButton } from '../../../ui/widgets/small/dottedButtons';
 import { BagType } from '../../constants/BagType';
-import type { ItemData } from '../../ItemData';
 import { BagItemBase } from './BagItemBase';
 import { BagPage, bagGrid, bagSkin } from './BagPage';
 

@@ -1,9 +1,9 @@
 import { Checker } from '../../../core/checks/Checker';
 import { GG } from '../../../core/registry/GG';
 import { Image } from '../../../engine/ui/Image';
+import { ItemData } from '../../../shared/items/ItemData';
 import { ItemBase } from '../../../ui/widgets/item/ItemBase';
 import { ItemType, ItemUseType } from '../../constants/itemKinds';
-import { ItemData } from '../../ItemData';
 import { openFromBag } from './openFromBag';
 
 /** The `RedDot` of what can be identified. */

@@ -2,8 +2,8 @@ import { GG } from '../../../core/registry/GG';
 import { GameServer } from '../../../core/time/GameServer';
 import { skinned } from '../../../engine/ui/skin';
 import { TagType } from '../../../redpoint/constants/TagType';
+import type { ItemData } from '../../../shared/items/ItemData';
 import { BagType } from '../../constants/BagType';
-import type { ItemData } from '../../ItemData';
 import { BagItemBase } from './BagItemBase';
 import { BagPage, bagGrid, bagSkin } from './BagPage';
 

@@ -7,12 +7,12 @@ import { column, row } from '../../../engine/ui/Group';
 import { image, label } from '../../../engine/ui/parts';
 import { skin, skinned } from '../../../engine/ui/skin';
 import { pictures } from '../../../engine/ui/theme';
+import type { ItemData } from '../../../shared/items/ItemData';
 import { ItemRenderer } from '../../../ui/framework/ItemRenderer';
 import { whole } from '../../../ui/framework/skinParts';
 import { ItemBase } from '../../../ui/widgets/item/ItemBase';
 import { itemBaseNotName } from '../../../ui/widgets/item/itemVariants';
 import { ItemType } from '../../constants/itemKinds';
-import type { ItemData } from '../../ItemData';
 
 /** A piece of the bag, and whether the player has marked it. */
 export interface MarkedPiece {

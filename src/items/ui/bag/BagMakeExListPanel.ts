@@ -7,9 +7,9 @@ import { row } from '../../../engine/ui/Group';
 import { list } from '../../../engine/ui/List';
 import { scroller } from '../../../engine/ui/Scroller';
 import { skinned } from '../../../engine/ui/skin';
+import type { ItemData } from '../../../shared/items/ItemData';
 import { PopupView, popupSkin } from '../../../ui/framework/PopupView';
 import { SMELT_COUNT } from '../../constants/smelting';
-import type { ItemData } from '../../ItemData';
 import { BagMakeExItem, type MarkedPiece } from './BagMakeExItem';
 
 const BagMakeListSkin = popupSkin(

@@ -3,10 +3,10 @@ import type { ItemRendererClass } from '../../../engine/ui/ItemRenderer';
 import { gridList, type List } from '../../../engine/ui/List';
 import { type Scroller, scroller } from '../../../engine/ui/Scroller';
 import { type PartsOf, type Skin, type SkinNode, skin } from '../../../engine/ui/skin';
+import { ItemData } from '../../../shared/items/ItemData';
 import { BaseView } from '../../../ui/framework/BaseView';
 import { WindowBgType } from '../../../ui/framework/WindowBgType';
 import { ChangedCells } from '../../../ui/widgets/lists/ChangedCells';
-import { ItemData } from '../../ItemData';
 
 /** Cells beyond the room, so that the grid never ends with what the player has. */
 export const beyondRoom = 5;

@@ -1,8 +1,8 @@
 import { GG } from '../../../core/registry/GG';
+import type { ItemData } from '../../../shared/items/ItemData';
 import { showItemDetails } from '../../../ui/widgets/item/itemDetails';
 import { BagType } from '../../constants/BagType';
 import { ItemType, ItemUseType as Use } from '../../constants/itemKinds';
-import type { ItemData } from '../../ItemData';
 import { useTerms } from '../../useArg';
 
 /** Kinds of use that ask for a number. */

@@ -7,7 +7,9 @@ import { image, label } from '../../../engine/ui/parts';
 import { scroller } from '../../../engine/ui/Scroller';
 import { skinned } from '../../../engine/ui/skin';
 import { GeneralConst } from '../../../general/constants/GeneralConst';
-import { GeneralEquipCampAttrItem } from '../../../general_gear/equipment/ui/GeneralEquipCampAttrItem';
+import { GeneralEquipCampAttrItem } from '../../../shared/formation/GeneralEquipCampAttrItem';
+import type { ItemBaseData } from '../../../shared/items/ItemBaseData';
+import { showQuality, silent, tipWidth } from '../../../shared/items/itemParts';
 import { PopupView, popupSkin } from '../../../ui/framework/PopupView';
 import { Color } from '../../../ui/widgets/Color';
 import { isBagItem } from '../../../ui/widgets/item/itemForms';
@@ -15,12 +17,10 @@ import { itemBaseNotName } from '../../../ui/widgets/item/itemVariants';
 import { dottedButton } from '../../../ui/widgets/small/dottedButtons';
 import { UIHelper } from '../../../ui/widgets/UIHelper';
 import { ItemType } from '../../constants/itemKinds';
-import type { ItemBaseData } from '../../ItemBaseData';
 import { detailsOf, levelOf } from '../../pieceDetails';
 import { UserBag } from '../../UserBag';
 import { addBlock, showBlocks } from './blocks';
 import { EquipComSuitAttr } from './EquipComSuitAttr';
-import { showQuality, silent, tipWidth } from './itemParts';
 import { canShare, sharePiece } from './sharePiece';
 
 /** A piece that a general wears. */

@@ -7,15 +7,15 @@ import { column, row } from '../../../engine/ui/Group';
 import { label } from '../../../engine/ui/parts';
 import { skinned } from '../../../engine/ui/skin';
 import { GeneralConst } from '../../../general/constants/GeneralConst';
+import type { ItemBaseData } from '../../../shared/items/ItemBaseData';
+import { silent, tipWidth } from '../../../shared/items/itemParts';
 import { PopupView, popupSkin } from '../../../ui/framework/PopupView';
 import { ItemBase } from '../../../ui/widgets/item/ItemBase';
 import { ItemConst } from '../../../ui/widgets/item/ItemConst';
 import { isBagItem } from '../../../ui/widgets/item/itemForms';
 import { itemBaseNotName } from '../../../ui/widgets/item/itemVariants';
 import { ItemType } from '../../constants/itemKinds';
-import type { ItemBaseData } from '../../ItemBaseData';
 import { detailsOf } from '../../pieceDetails';
-import { silent, tipWidth } from './itemParts';
 
 const EquipTipsSkin = popupSkin(
   'EquipTipsSkin',

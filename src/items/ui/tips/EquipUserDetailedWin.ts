@@ -9,16 +9,16 @@ import { column, row } from '../../../engine/ui/Group';
 import { label } from '../../../engine/ui/parts';
 import { scroller } from '../../../engine/ui/Scroller';
 import { skinned } from '../../../engine/ui/skin';
+import type { ItemBaseData } from '../../../shared/items/ItemBaseData';
+import { getWays, showQuality, silent, tipWidth } from '../../../shared/items/itemParts';
 import { PopupView, popupSkin } from '../../../ui/framework/PopupView';
 import { setGetWay } from '../../../ui/tips/getWays';
 import { itemBaseNotName } from '../../../ui/widgets/item/itemVariants';
 import { UIHelper } from '../../../ui/widgets/UIHelper';
-import type { ItemBaseData } from '../../ItemBaseData';
 import type { AttributeBlock } from '../../pieceDetails';
 import { forgedBlocks } from '../../slotBlocks';
 import { addBlock, showBlocks } from './blocks';
 import { GeneralGemAttribute } from './GeneralGemAttribute';
-import { getWays, showQuality, silent, tipWidth } from './itemParts';
 import { canShare, sharePiece } from './sharePiece';
 
 const EquipUserTipsSkin = popupSkin(

@@ -4,9 +4,9 @@ import { UIEvent } from '../../../engine/ui/events';
 import { row } from '../../../engine/ui/Group';
 import { skinned } from '../../../engine/ui/skin';
 import { textInput } from '../../../engine/ui/TextInput';
+import { descriptionOf, itemDescription, namedHead, showLevel, tipWidth } from '../../../shared/items/itemParts';
 import { PopupView, popupSkin } from '../../../ui/framework/PopupView';
 import { showItemName } from '../../../ui/widgets/item/itemColors';
-import { descriptionOf, itemDescription, namedHead, showLevel, tipWidth } from './itemParts';
 
 const step = { skinName: 'BlueButtonSkin', minWidth: 0, width: 78, height: 62 } as const;
 const ItemGetWaySkin = popupSkin(

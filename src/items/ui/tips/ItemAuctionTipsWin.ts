@@ -1,9 +1,9 @@
 import { GG } from '../../../core/registry/GG';
 import { button } from '../../../engine/ui/Button';
 import { skinned } from '../../../engine/ui/skin';
+import { descriptionOf, itemDescription, namedHead, showLevel, tipWidth } from '../../../shared/items/itemParts';
 import { PopupView, popupSkin } from '../../../ui/framework/PopupView';
 import { showItemName } from '../../../ui/widgets/item/itemColors';
-import { descriptionOf, itemDescription, namedHead, showLevel, tipWidth } from './itemParts';
 
 const ItemAuctionTipsSkin = popupSkin(
   'ItemAuctionTipsSkin',

@@ -8,6 +8,15 @@ import { button } from '../../../engine/ui/Button';
 import { column, row } from '../../../engine/ui/Group';
 import { label } from '../../../engine/ui/parts';
 import { skinned } from '../../../engine/ui/skin';
+import {
+  descriptionOf,
+  getWays,
+  itemDescription,
+  itemHead,
+  showLevel,
+  showQuality,
+  tipWidth,
+} from '../../../shared/items/itemParts';
 import { PopupView, popupSkin } from '../../../ui/framework/PopupView';
 import { setGetWay } from '../../../ui/tips/getWays';
 import { Color } from '../../../ui/widgets/Color';
@@ -16,7 +25,6 @@ import { UIHelper } from '../../../ui/widgets/UIHelper';
 import type { RecipeRow } from '../../forge/tables';
 import { packContents } from '../PackContents';
 import type { TipArgs } from './ItemDetailedWin';
-import { descriptionOf, getWays, itemDescription, itemHead, showLevel, showQuality, tipWidth } from './itemParts';
 
 const ItemTipsSkin = popupSkin(
   'ItemTipsSkin',

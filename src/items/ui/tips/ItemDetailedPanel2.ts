@@ -3,13 +3,20 @@ import { GG } from '../../../core/registry/GG';
 import { StringUtils } from '../../../core/text/StringUtils';
 import { label } from '../../../engine/ui/parts';
 import { skinned } from '../../../engine/ui/skin';
+import {
+  descriptionOf,
+  getWays,
+  itemDescription,
+  itemHead,
+  showQuality,
+  tipWidth,
+} from '../../../shared/items/itemParts';
 import { PopupView, popupSkin } from '../../../ui/framework/PopupView';
 import { setGetWay } from '../../../ui/tips/getWays';
 import { UIHelper } from '../../../ui/widgets/UIHelper';
 import { activationPower, systemOf } from '../../unlocks';
 import { unlockPreview } from '../UnlockPreview';
 import type { TipArgs } from './ItemDetailedWin';
-import { descriptionOf, getWays, itemDescription, itemHead, showQuality, tipWidth } from './itemParts';
 
 const ItemTipsSkin2 = popupSkin(
   'ItemTipsSkin2',

@@ -1,6 +1,6 @@
 import type { Attribute } from '../../../core/attr/AttributeData';
 import type { Group } from '../../../engine/ui/Group';
-import { GodSoldierAdditionPanel } from '../../../role_growth/ui/GodSoldierAdditionPanel';
+import { GodSoldierAdditionPanel } from '../../../shared/growth/GodSoldierAdditionPanel';
 import { GeneralAttribute } from '../../../ui/widgets/attr/GeneralAttribute';
 import type { AttributeBlock } from '../../pieceDetails';
 

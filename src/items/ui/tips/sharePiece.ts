@@ -1,5 +1,5 @@
 import { GG } from '../../../core/registry/GG';
-import type { ItemBaseData } from '../../ItemBaseData';
+import type { ItemBaseData } from '../../../shared/items/ItemBaseData';
 
 /** The chat's line about a piece of equipment, and the kind of link in it. */
 const [pieceLine, equipLink] = [2, 5];

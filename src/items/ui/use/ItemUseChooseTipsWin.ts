@@ -4,6 +4,7 @@ import { GG } from '../../../core/registry/GG';
 import type { ListItemEvent } from '../../../engine/ui/events';
 import { image, label } from '../../../engine/ui/parts';
 import { skin, skinned } from '../../../engine/ui/skin';
+import { tipWidth } from '../../../shared/items/itemParts';
 import { ItemRenderer } from '../../../ui/framework/ItemRenderer';
 import { PopupView, popupSkin } from '../../../ui/framework/PopupView';
 import { Color } from '../../../ui/widgets/Color';
@@ -11,7 +12,6 @@ import { showItemDetails } from '../../../ui/widgets/item/itemDetails';
 import { itemBaseNotName } from '../../../ui/widgets/item/itemVariants';
 import { yesNoButtons } from '../../../ui/widgets/small/yesNoButtons';
 import { packContents } from '../PackContents';
-import { tipWidth } from '../tips/itemParts';
 
 const starItemSkin = skin(
   'starItemSkin',

@@ -1,7 +1,7 @@
 import type { ItemConfig } from '../../../config/records';
 import { skinned } from '../../../engine/ui/skin';
+import { itemDescription, namedHead, tipWidth } from '../../../shared/items/itemParts';
 import { popupSkin } from '../../../ui/framework/PopupView';
-import { itemDescription, namedHead, tipWidth } from '../tips/itemParts';
 import { unlockPreview } from '../UnlockPreview';
 import { chooseCount } from './ChooseCount';
 import { UseDialog, useButton } from './UseDialog';

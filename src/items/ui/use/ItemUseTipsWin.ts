@@ -1,8 +1,8 @@
 import type { ItemConfig } from '../../../config/records';
 import { skinned } from '../../../engine/ui/skin';
+import { itemDescription, namedHead, tipWidth } from '../../../shared/items/itemParts';
 import { popupSkin } from '../../../ui/framework/PopupView';
 import { packContents } from '../PackContents';
-import { itemDescription, namedHead, tipWidth } from '../tips/itemParts';
 import { chooseCount } from './ChooseCount';
 import { UseDialog, useButton } from './UseDialog';
 

@@ -2,10 +2,10 @@ import type { ItemConfig } from '../../../config/records';
 import { GG } from '../../../core/registry/GG';
 import { type Button, button } from '../../../engine/ui/Button';
 import type { Label } from '../../../engine/ui/Label';
+import { descriptionOf, showLevel, showQuality } from '../../../shared/items/itemParts';
 import { PopupView } from '../../../ui/framework/PopupView';
 import { ItemBase } from '../../../ui/widgets/item/ItemBase';
 import { mostUses, startUse, useLabel } from '../../itemUse';
-import { descriptionOf, showLevel, showQuality } from '../tips/itemParts';
 import type { ChooseCount } from './ChooseCount';
 
 export const useButton = button('btnUse', { minWidth: 220 });

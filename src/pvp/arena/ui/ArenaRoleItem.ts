@@ -4,8 +4,8 @@ import { Component } from '../../../engine/ui/Component';
 import { column, group } from '../../../engine/ui/Group';
 import { image, label } from '../../../engine/ui/parts';
 import { part, skin, skinned } from '../../../engine/ui/skin';
-import { generalShowPanel } from '../../../general/ui/GeneralShowPanel';
 import type { Sproto } from '../../../net/schema';
+import { generalShowPanel } from '../../../shared/general/GeneralShowPanel';
 import { Color } from '../../../ui/widgets/Color';
 
 /** Older servers tell the looks one by one. */

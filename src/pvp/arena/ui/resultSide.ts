@@ -2,7 +2,7 @@ import type { Image } from '../../../engine/ui/Image';
 import type { Label } from '../../../engine/ui/Label';
 import { image, label } from '../../../engine/ui/parts';
 import { type PartsOf, type Skin, type SkinNode, skin } from '../../../engine/ui/skin';
-import { type PlayerHeadItem, playerHeadItem } from '../../../social/ui/PlayerHeadItem';
+import { type PlayerHeadItem, playerHeadItem } from '../../../shared/player/PlayerHeadItem';
 import { whole } from '../../../ui/framework/skinParts';
 import { UIHelper } from '../../../ui/widgets/UIHelper';
 

@@ -6,7 +6,7 @@ import { button } from '../../../engine/ui/Button';
 import { row } from '../../../engine/ui/Group';
 import { label } from '../../../engine/ui/parts';
 import { skinned } from '../../../engine/ui/skin';
-import { RewardData } from '../../../items/RewardData';
+import { RewardData } from '../../../shared/items/RewardData';
 import { PopupView, popupSkin } from '../../../ui/framework/PopupView';
 import { Color } from '../../../ui/widgets/Color';
 import { percent } from './NmrqMapPanel';

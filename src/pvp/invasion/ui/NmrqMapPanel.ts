@@ -11,7 +11,7 @@ import { column, group, row } from '../../../engine/ui/Group';
 import type { Label } from '../../../engine/ui/Label';
 import { image, label } from '../../../engine/ui/parts';
 import { skin, skinned } from '../../../engine/ui/skin';
-import { noticeBand } from '../../../hud/main/noticeBand';
+import { noticeBand } from '../../../shared/screen/noticeBand';
 import { BaseEuiView } from '../../../ui/framework/BaseEuiView';
 import { LayerManager, ViewLayerLevel } from '../../../ui/framework/LayerManager';
 import { entryButton } from '../../../ui/widgets/small/dottedButtons';

@@ -1,8 +1,8 @@
 import { GG } from '../../../core/registry/GG';
+import { ArenaNewDayRewardPanel } from '../../../shared/ranks/ArenaNewDayRewardPanel';
+import { RankRewardWindow } from '../../../shared/ranks/RankRewardWindow';
 import { CreateTabViewData } from '../../../ui/framework/TabViewData';
-import { ArenaNewDayRewardPanel } from '../../ui/ranks/ArenaNewDayRewardPanel';
 import { NmrqRankPanel } from '../../ui/ranks/NmrqRankPanel';
-import { RankRewardWindow } from '../../ui/ranks/RankRewardWindow';
 
 /** Who deals how much against the invaders, and what the places are worth. */
 export class NmrqRankRewardsWin extends RankRewardWindow {

@@ -3,7 +3,7 @@ import { Component } from '../../../engine/ui/Component';
 import { column } from '../../../engine/ui/Group';
 import { image, label } from '../../../engine/ui/parts';
 import { part, skin, skinned } from '../../../engine/ui/skin';
-import { generalShowPanel } from '../../../general/ui/GeneralShowPanel';
+import { generalShowPanel } from '../../../shared/general/GeneralShowPanel';
 import { RankingModel } from '../RankingModel';
 import type { RankEntry } from '../rankKinds';
 

@@ -2,8 +2,8 @@ import { Component } from '../../../engine/ui/Component';
 import { group } from '../../../engine/ui/Group';
 import { image, label } from '../../../engine/ui/parts';
 import { part, skin, skinned } from '../../../engine/ui/skin';
-import { generalShowPanel } from '../../../general/ui/GeneralShowPanel';
 import type { Sproto } from '../../../net/schema';
+import { generalShowPanel } from '../../../shared/general/GeneralShowPanel';
 import { whole } from '../../../ui/framework/skinParts';
 
 const line = { horizontalCenter: 0, wordWrap: false } as const;

@@ -1,5 +1,5 @@
 import type { Cost } from '../../../core/checks/Checker';
-import { PlaceRewardRow } from '../../ui/ranks/ArenaNewDayRewardItem';
+import { PlaceRewardRow } from '../../../shared/ranks/ArenaNewDayRewardItem';
 
 /** Its places are longer than those of other rankings. */
 const rewardsAt = 134;

@@ -1,4 +1,4 @@
-import { ArenaNewDayRewardPanel } from './ArenaNewDayRewardPanel';
+import { ArenaNewDayRewardPanel } from '../../../shared/ranks/ArenaNewDayRewardPanel';
 
 /** What places are worth each week. */
 export class ArenaWeeklyRewardPanel extends ArenaNewDayRewardPanel {

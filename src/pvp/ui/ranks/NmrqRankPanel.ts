@@ -1,7 +1,7 @@
 import { GG } from '../../../core/registry/GG';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
-import { ArenaNewRankMainPanel } from './ArenaNewRankMainPanel';
-import { ArenaRanktemPanle } from './ArenaRanktemPanle';
+import { ArenaNewRankMainPanel } from '../../../shared/ranks/ArenaNewRankMainPanel';
+import { ArenaRanktemPanle } from '../../../shared/ranks/ArenaRanktemPanle';
 
 /** Somebody who fought against the invasion, with the damage that he did. They come in their order. */
 export class NmrqRanktemItem extends ArenaRanktemPanle {

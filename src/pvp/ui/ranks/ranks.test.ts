@@ -2,10 +2,10 @@ import { expect, test } from 'vitest';
 import { setTables } from '../../../config/testing';
 import { GG } from '../../../core/registry/GG';
 import { S2cProtocol } from '../../../net/ids/s2c';
+import type { ArenaRanktemPanle } from '../../../shared/ranks/ArenaRanktemPanle';
 import { startUi } from '../../../ui/testing';
 import { Arena } from '../../arena/Arena';
 import { NmrqModel } from '../../invasion/NmrqModel';
-import type { ArenaRanktemPanle } from './ArenaRanktemPanle';
 import { NmrqRankPanel } from './NmrqRankPanel';
 
 const bands = {

@@ -4,7 +4,7 @@ import { rowList } from '../../../engine/ui/List';
 import { image, label } from '../../../engine/ui/parts';
 import { skin, skinned } from '../../../engine/ui/skin';
 import { pictures } from '../../../engine/ui/theme';
-import { generalShowPanel } from '../../../general/ui/GeneralShowPanel';
+import { generalShowPanel } from '../../../shared/general/GeneralShowPanel';
 import { ItemRenderer } from '../../../ui/framework/ItemRenderer';
 import { whole } from '../../../ui/framework/skinParts';
 import { Color } from '../../../ui/widgets/Color';

@@ -7,12 +7,12 @@ import { column, group, row } from '../../../engine/ui/Group';
 import { rowList } from '../../../engine/ui/List';
 import { image, label } from '../../../engine/ui/parts';
 import { skinned } from '../../../engine/ui/skin';
-import { playerHeadItem } from '../../../social/ui/PlayerHeadItem';
+import { playerHeadItem } from '../../../shared/player/PlayerHeadItem';
+import { priceText } from '../../../shared/trade/priceText';
 import { popupSkin } from '../../../ui/framework/PopupView';
 import { ItemBaseNotName } from '../../../ui/widgets/item/itemVariants';
 import { panel } from '../../../ui/widgets/small/panel';
 import { UIHelper } from '../../../ui/widgets/UIHelper';
-import { priceText } from '../../priceText';
 import { showFriend } from './InviteFriendInfoItem';
 import { TrackedPopup } from './TrackedPopup';
 

@@ -5,7 +5,7 @@ import type { Label } from '../../../engine/ui/Label';
 import { image, label } from '../../../engine/ui/parts';
 import { skin, skinned } from '../../../engine/ui/skin';
 import type { Sproto } from '../../../net/schema';
-import { type PlayerHeadItem, playerHeadItem } from '../../../social/ui/PlayerHeadItem';
+import { type PlayerHeadItem, playerHeadItem } from '../../../shared/player/PlayerHeadItem';
 import { ItemRenderer } from '../../../ui/framework/ItemRenderer';
 
 /** By which the analytics know the window of the invitations and its buttons. */

@@ -15,6 +15,7 @@ import { image, label } from '../../../engine/ui/parts';
 import { scroller } from '../../../engine/ui/Scroller';
 import { skinned } from '../../../engine/ui/skin';
 import { TagType } from '../../../redpoint/constants/TagType';
+import { openWelfare } from '../../../shared/trade/openWelfare';
 import type { NobleGoodsRow } from '../../../shop/tables';
 import { BaseView } from '../../../ui/framework/BaseView';
 import { inMiddle } from '../../../ui/framework/growing';
@@ -27,7 +28,6 @@ import { dottedButton } from '../../../ui/widgets/small/dottedButtons';
 import { panel } from '../../../ui/widgets/small/panel';
 import { UIHelper } from '../../../ui/widgets/UIHelper';
 import { FuLiType } from '../../constants/FuLiType';
-import { openWelfare } from '../../welfare/openWelfare';
 import { hasSupremeCard } from '../../welfare/supremeCard';
 import { gsTextItem, linesOf } from './gsTextItem';
 

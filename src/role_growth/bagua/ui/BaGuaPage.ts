@@ -1,7 +1,7 @@
 import type { RewardEntry } from '../../../core/helpers/Util';
 import { GG } from '../../../core/registry/GG';
 import type { SkinNode } from '../../../engine/ui/skin';
-import { type StepBox, stepBox } from '../../../general_growth/shared/ui/StepBox';
+import { type StepBox, stepBox } from '../../../shared/growth/StepBox';
 import { inMiddle } from '../../../ui/framework/growing';
 import { pageSkin } from '../../../ui/framework/pageSkin';
 import { powerLabel } from '../../../ui/widgets/attr/PowerLabel';

@@ -6,7 +6,7 @@ import { column, grid, row } from '../../../engine/ui/Group';
 import { label } from '../../../engine/ui/parts';
 import { part, skinned } from '../../../engine/ui/skin';
 import { HeroBwIdentifySkillItem } from '../../../general_gear/treasure/ui/HeroBwIdentifySkillItem';
-import { descriptionOf, itemDescription, showQuality, silent, tipWidth } from '../../../items/ui/tips/itemParts';
+import { descriptionOf, itemDescription, showQuality, silent, tipWidth } from '../../../shared/items/itemParts';
 import { PopupView, popupSkin } from '../../../ui/framework/PopupView';
 import { ItemBase } from '../../../ui/widgets/item/ItemBase';
 import { itemBaseNotName } from '../../../ui/widgets/item/itemVariants';

@@ -8,7 +8,7 @@ import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { list } from '../../../engine/ui/List';
 import { label } from '../../../engine/ui/parts';
 import { skinned } from '../../../engine/ui/skin';
-import { stepBox } from '../../../general_growth/shared/ui/StepBox';
+import { stepBox } from '../../../shared/growth/StepBox';
 import { inMiddle } from '../../../ui/framework/growing';
 import { pageSkin } from '../../../ui/framework/pageSkin';
 import { panel } from '../../../ui/widgets/small/panel';

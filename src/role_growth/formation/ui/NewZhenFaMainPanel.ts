@@ -1,7 +1,7 @@
-import { skinSystems } from '../../../actor/skin/skinSystems';
-import { SkinPreview } from '../../../actor/skin/ui/SkinPreview';
 import { DeblockingType } from '../../../core/deblocking/DeblockingType';
 import { TagType } from '../../../redpoint/constants/TagType';
+import { SkinPreview } from '../../../shared/growth/SkinPreview';
+import { skinSystems } from '../../../shared/growth/skinSystems';
 import { GrowthPage } from '../../growth_window/ui/GrowthPage';
 import { formation } from '../formationSystem';
 

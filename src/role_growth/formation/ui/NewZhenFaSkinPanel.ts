@@ -1,7 +1,7 @@
-import { SkinType } from '../../../actor/skin/SkinType';
 import { ComSkinPanel } from '../../../actor/skin/ui/ComSkinPanel';
 import { DeblockingType } from '../../../core/deblocking/DeblockingType';
 import { TagType } from '../../../redpoint/constants/TagType';
+import { SkinType } from '../../../shared/growth/SkinType';
 
 /** The formations, which players know as treasures. */
 export class NewZhenFaSkinPanel extends ComSkinPanel {

@@ -1,12 +1,12 @@
 import { DeblockingType } from '../../../core/deblocking/DeblockingType';
 import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
-import { GeneralShowPanel } from '../../../general/ui/GeneralShowPanel';
 import { TagType } from '../../../redpoint/constants/TagType';
+import { GeneralShowPanel } from '../../../shared/general/GeneralShowPanel';
+import { showPlayer } from '../../../shared/player/showPlayer';
 import { godSoldierGifts } from '../../../shop/gift/advancement/AdvancedGiftModel';
 import { EntryButton } from '../../../ui/widgets/small/dottedButtons';
 import { GrowthPage } from '../../growth_window/ui/GrowthPage';
-import { showPlayer } from '../../ui/showPlayer';
 import { godSoldier } from '../godSoldierSystem';
 
 /** Beside the figure's feet. */

@@ -2,9 +2,9 @@ import { ResDataPath } from '../../../assets/ResDataPath';
 import { GG } from '../../../core/registry/GG';
 import { Component } from '../../../engine/ui/Component';
 import { part, skin, skinned } from '../../../engine/ui/skin';
+import type { GrowthLevels } from '../../../shared/growth/GrowthLevels';
 import { redPoint } from '../../../ui/framework/skinParts';
 import { ICON_SIZE, itemIcon } from '../../../ui/widgets/item/ItemIcon';
-import type { GrowthLevels } from '../GrowthLevels';
 
 const GrowthPieceSlotSkin = skin(
   'GrowthPieceSlotSkin',

@@ -2,10 +2,10 @@ import type { Table } from '../../../config/tables';
 import { TextFlowMaker } from '../../../core/text/TextFlowMaker';
 import { label } from '../../../engine/ui/parts';
 import { skinned } from '../../../engine/ui/skin';
+import { soulStageAfter } from '../../../shared/growth/growthRules';
 import { PopupView, popupSkin } from '../../../ui/framework/PopupView';
 import { panel } from '../../../ui/widgets/small/panel';
 import type { StageRow } from '../../tables';
-import { soulStageAfter } from '../growthRules';
 
 const text = { x: 24, width: 508, y: 54, lineSpacing: 6 } as const;
 const RideSoulAttrShowSkin = popupSkin(

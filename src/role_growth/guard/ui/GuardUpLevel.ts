@@ -1,8 +1,8 @@
 import { DeblockingType } from '../../../core/deblocking/DeblockingType';
-import { GeneralShowPanel } from '../../../general/ui/GeneralShowPanel';
 import { TagType } from '../../../redpoint/constants/TagType';
+import { GeneralShowPanel } from '../../../shared/general/GeneralShowPanel';
+import { showPlayer } from '../../../shared/player/showPlayer';
 import { GrowthPage } from '../../growth_window/ui/GrowthPage';
-import { showPlayer } from '../../ui/showPlayer';
 import { guard } from '../guardSystem';
 
 /** The companion at the player's side rises stage by stage. */

@@ -3,7 +3,7 @@ import { grid, row } from '../../../engine/ui/Group';
 import { progressBar } from '../../../engine/ui/ProgressBar';
 import { label } from '../../../engine/ui/parts';
 import { part, skin, skinned } from '../../../engine/ui/skin';
-import { stepBox } from '../../../general_growth/shared/ui/StepBox';
+import { stepBox } from '../../../shared/growth/StepBox';
 import { GeneralAttributeUp2 } from '../../../ui/widgets/attr/GeneralAttributeUp';
 import { reuseLines } from '../../../ui/widgets/attr/reuseLines';
 import { panel } from '../../../ui/widgets/small/panel';

@@ -5,7 +5,7 @@ import { progressBar } from '../../../engine/ui/ProgressBar';
 import { image, label } from '../../../engine/ui/parts';
 import { scroller } from '../../../engine/ui/Scroller';
 import { part, skin, skinned } from '../../../engine/ui/skin';
-import { stepBox } from '../../../general_growth/shared/ui/StepBox';
+import { stepBox } from '../../../shared/growth/StepBox';
 import { whole } from '../../../ui/framework/skinParts';
 import { reuseLines } from '../../../ui/widgets/attr/reuseLines';
 import { panel } from '../../../ui/widgets/small/panel';

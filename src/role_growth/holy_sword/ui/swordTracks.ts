@@ -1,7 +1,7 @@
 import type { Attribute } from '../../../core/attr/AttributeData';
 import type { Cost } from '../../../core/checks/Checker';
 import { GG } from '../../../core/registry/GG';
-import { sumOf } from '../../growth_window/growthRules';
+import { sumOf } from '../../../shared/growth/growthRules';
 import type { SwordRow } from '../../tables';
 import type { DunshuInfo } from '../DunshuInfo';
 

@@ -2,8 +2,8 @@ import { DeblockingType } from '../../../core/deblocking/DeblockingType';
 import { GG } from '../../../core/registry/GG';
 import type { DisplayObject } from '../../../engine/display/DisplayObject';
 import { TagType } from '../../../redpoint/constants/TagType';
+import { RideShowPanel } from '../../../shared/growth/RideShowPanel';
 import { GrowthPage } from '../../growth_window/ui/GrowthPage';
-import { RideShowPanel } from '../../growth_window/ui/RideShowPanel';
 import { ride } from '../rideSystem';
 
 /** The player's mount rises stage by stage. */

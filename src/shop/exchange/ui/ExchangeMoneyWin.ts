@@ -5,7 +5,7 @@ import { GG } from '../../../core/registry/GG';
 import { column, row } from '../../../engine/ui/Group';
 import { label } from '../../../engine/ui/parts';
 import { skinned } from '../../../engine/ui/skin';
-import { GameGetMoneyUtil } from '../../../recharge/GameGetMoneyUtil';
+import { GameGetMoneyUtil } from '../../../shared/trade/GameGetMoneyUtil';
 import { PopupView, popupSkin } from '../../../ui/framework/PopupView';
 import { itemBaseNotName } from '../../../ui/widgets/item/itemVariants';
 import { priceIcon } from '../../../ui/widgets/price/PriceIcon';

@@ -1,5 +1,5 @@
-import { NewActivityShowConfig } from '../../../activity/NewActivityShowConfig';
 import { ActivityGroupWin } from '../../../activity/ui/ActivityGroupWin';
+import { NewActivityShowConfig } from '../../../shared/activities/NewActivityShowConfig';
 
 /** The activities of the monthly gifts, with a tab each. */
 export class WeekGiftWin extends ActivityGroupWin {

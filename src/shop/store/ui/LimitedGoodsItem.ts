@@ -2,12 +2,12 @@ import { GG } from '../../../core/registry/GG';
 import { image, label } from '../../../engine/ui/parts';
 import { skin, skinned } from '../../../engine/ui/skin';
 import { pictures } from '../../../engine/ui/theme';
+import { isSoldOut, itemOf, type ShopNormalData } from '../../../shared/trade/ShopNormalData';
 import { ItemRenderer } from '../../../ui/framework/ItemRenderer';
 import { whole } from '../../../ui/framework/skinParts';
 import { showItemName } from '../../../ui/widgets/item/itemColors';
 import { itemBaseNotName } from '../../../ui/widgets/item/itemVariants';
 import { PriceMode, priceIcon } from '../../../ui/widgets/price/PriceIcon';
-import { isSoldOut, itemOf, type ShopNormalData } from '../../ShopNormalData';
 
 const LimitedGoodsSkin = skin(
   'LimitedGoodsSkin',

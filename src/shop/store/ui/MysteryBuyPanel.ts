@@ -1,5 +1,5 @@
 import { GG } from '../../../core/registry/GG';
-import { BuyWin } from '../../ui/BuyWin';
+import { BuyWin } from '../../../shared/trade/BuyWin';
 
 /** Buys from the mystery shop, one piece at a time. */
 export class MysteryBuyPanel extends BuyWin {

@@ -11,6 +11,7 @@ import { GameServer } from '../../../core/time/GameServer';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { skinned } from '../../../engine/ui/skin';
 import { TagType } from '../../../redpoint/constants/TagType';
+import { discountTag, type ShopNormalData } from '../../../shared/trade/ShopNormalData';
 import type { TopItem } from '../../../ui/framework/BaseEuiView';
 import { BaseView } from '../../../ui/framework/BaseView';
 import { UserWarn } from '../../../ui/tips/UserWarn';
@@ -18,7 +19,6 @@ import { priceIcon } from '../../../ui/widgets/price/PriceIcon';
 import { dottedButton } from '../../../ui/widgets/small/dottedButtons';
 import { UIHelper } from '../../../ui/widgets/UIHelper';
 import type { MysteryGoods } from '../../ShopManage';
-import { discountTag, type ShopNormalData } from '../../ShopNormalData';
 import { changingShopSkin } from './changingShopSkin';
 import { LimitedGoodsItem } from './LimitedGoodsItem';
 

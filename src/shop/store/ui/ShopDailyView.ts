@@ -8,6 +8,8 @@ import { label } from '../../../engine/ui/parts';
 import { scroller } from '../../../engine/ui/Scroller';
 import { skinned } from '../../../engine/ui/skin';
 import { tabBar } from '../../../engine/ui/TabBar';
+import type { CatalogueGoods } from '../../../shared/trade/ShopController';
+import { ShopDailyItem } from '../../../shared/trade/ShopDailyItem';
 import type { TopItem } from '../../../ui/framework/BaseEuiView';
 import { BaseView } from '../../../ui/framework/BaseView';
 import { pageSkin } from '../../../ui/framework/pageSkin';
@@ -15,8 +17,6 @@ import { CommonTabItem } from '../../../ui/framework/tabItems';
 import { entryButton } from '../../../ui/widgets/small/dottedButtons';
 import { UIHelper } from '../../../ui/widgets/UIHelper';
 import { ShopType } from '../../constants/shopTypes';
-import type { CatalogueGoods } from '../../model/ShopController';
-import { ShopDailyItem } from '../../ui/ShopDailyItem';
 import { shopBannerCom } from './ShopBannerCom';
 
 const [left, width, end] = [12, 696, 1000];

@@ -11,10 +11,10 @@ import { label } from '../../../engine/ui/parts';
 import { scroller } from '../../../engine/ui/Scroller';
 import { skinned } from '../../../engine/ui/skin';
 import { ITEM_QUALITY } from '../../../items/constants/itemKinds';
-import type { ItemData } from '../../../items/ItemData';
+import type { ItemData } from '../../../shared/items/ItemData';
+import { ShopResolveItem } from '../../../shared/items/ShopResolveItem';
 import { PopupView, popupSkin } from '../../../ui/framework/PopupView';
 import { priceIcon } from '../../../ui/widgets/price/PriceIcon';
-import { ShopResolveItem } from '../../ui/ShopResolveItem';
 
 const width = 590;
 

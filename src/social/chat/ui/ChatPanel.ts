@@ -10,7 +10,7 @@ import { image, label } from '../../../engine/ui/parts';
 import { skin, skinned } from '../../../engine/ui/skin';
 import { tabBar } from '../../../engine/ui/TabBar';
 import { pictures } from '../../../engine/ui/theme';
-import { FubenBossWinView } from '../../../hud/quest/FubenBossWinView';
+import { FubenBossWinView } from '../../../shared/screen/FubenBossWinView';
 import { ItemRenderer } from '../../../ui/framework/ItemRenderer';
 import { PopupView, popupSkin } from '../../../ui/framework/PopupView';
 import { whole } from '../../../ui/framework/skinParts';

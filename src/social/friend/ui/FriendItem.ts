@@ -8,10 +8,10 @@ import { group, row } from '../../../engine/ui/Group';
 import { image, label } from '../../../engine/ui/parts';
 import { skin, skinned } from '../../../engine/ui/skin';
 import { pictures } from '../../../engine/ui/theme';
+import { playerHeadItem } from '../../../shared/player/PlayerHeadItem';
 import { ItemRenderer } from '../../../ui/framework/ItemRenderer';
 import { away, whole } from '../../../ui/framework/skinParts';
 import { UIHelper } from '../../../ui/widgets/UIHelper';
-import { playerHeadItem } from '../../ui/PlayerHeadItem';
 import type { Fan, Follow, Person } from '../FriendData';
 
 export const friendRow = { width: 672, height: 124 } as const;

@@ -5,10 +5,10 @@ import { column, group, row } from '../../../engine/ui/Group';
 import { label } from '../../../engine/ui/parts';
 import { skinned } from '../../../engine/ui/skin';
 import { FuLiType } from '../../../recharge/constants/FuLiType';
-import { openWelfare } from '../../../recharge/welfare/openWelfare';
+import { playerHeadItem } from '../../../shared/player/PlayerHeadItem';
+import { openWelfare } from '../../../shared/trade/openWelfare';
 import { popupSkin } from '../../../ui/framework/PopupView';
 import { UIHelper } from '../../../ui/widgets/UIHelper';
-import { playerHeadItem } from '../../ui/PlayerHeadItem';
 import { copyName } from '../copyName';
 import { PlayerCard, type Profile } from './PlayerCard';
 

@@ -3,10 +3,10 @@ import { group } from '../../../engine/ui/Group';
 import { image, label } from '../../../engine/ui/parts';
 import { skin, skinned } from '../../../engine/ui/skin';
 import type { Sproto } from '../../../net/schema';
+import { playerHeadItem } from '../../../shared/player/PlayerHeadItem';
 import { ItemRenderer } from '../../../ui/framework/ItemRenderer';
 import { whole } from '../../../ui/framework/skinParts';
 import { chatLabel } from '../../chat/ui/ChatLabel';
-import { playerHeadItem } from '../../ui/PlayerHeadItem';
 
 const headSize = 72;
 const padding = { left: 16, right: 16, top: 12, bottom: 12 };

@@ -8,17 +8,17 @@ import { image, label } from '../../../engine/ui/parts';
 import { scroller } from '../../../engine/ui/Scroller';
 import { skinned } from '../../../engine/ui/skin';
 import { GeneralConst } from '../../../general/constants/GeneralConst';
+import { HeroTreasureInfo } from '../../../general_gear/treasure/HeroTreasureInfo';
+import { JiangXingBagTipItem } from '../../../general_growth/star/ui/JiangXingBagItem';
+import type { Sproto } from '../../../net/schema';
+import { generalEquipItem } from '../../../shared/formation/GeneralEquipItem';
+import { heroTreasure } from '../../../shared/formation/HeroTreasure';
 import {
   GeneralSkillIconItem,
   generalSkillIconItem,
   type SkillIcon,
-} from '../../../general/ui/heads/GeneralSkillIconItem';
-import { generalEquipItem } from '../../../general_gear/equipment/ui/GeneralEquipItem';
-import { HeroTreasureInfo } from '../../../general_gear/treasure/HeroTreasureInfo';
-import { heroTreasure } from '../../../general_gear/treasure/ui/HeroTreasure';
-import { JiangXingBagTipItem } from '../../../general_growth/star/ui/JiangXingBagItem';
-import { ItemData } from '../../../items/ItemData';
-import type { Sproto } from '../../../net/schema';
+} from '../../../shared/general/GeneralSkillIconItem';
+import { ItemData } from '../../../shared/items/ItemData';
 import { PopupView, popupSkin } from '../../../ui/framework/PopupView';
 import { GeneralAttributeUp2 } from '../../../ui/widgets/attr/GeneralAttributeUp';
 import { powerLabel } from '../../../ui/widgets/attr/PowerLabel';

@@ -4,14 +4,14 @@ import { type Button, button } from '../../../engine/ui/Button';
 import { column, group, row } from '../../../engine/ui/Group';
 import { image, label } from '../../../engine/ui/parts';
 import { skinned } from '../../../engine/ui/skin';
-import { generalShowPanel } from '../../../general/ui/GeneralShowPanel';
 import { FuLiType } from '../../../recharge/constants/FuLiType';
-import { openWelfare } from '../../../recharge/welfare/openWelfare';
-import { showPlayer } from '../../../role_growth/ui/showPlayer';
+import { generalShowPanel } from '../../../shared/general/GeneralShowPanel';
+import { playerHeadItem } from '../../../shared/player/PlayerHeadItem';
+import { showPlayer } from '../../../shared/player/showPlayer';
+import { openWelfare } from '../../../shared/trade/openWelfare';
 import { PopupView, popupSkin } from '../../../ui/framework/PopupView';
 import { powerLabel } from '../../../ui/widgets/attr/PowerLabel';
 import { UIHelper } from '../../../ui/widgets/UIHelper';
-import { playerHeadItem } from '../../ui/PlayerHeadItem';
 import { copyName } from '../copyName';
 
 const line = { wordWrap: false } as const;

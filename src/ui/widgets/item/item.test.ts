@@ -6,7 +6,7 @@ import { GameServer } from '../../../core/time/GameServer';
 import { HeroTreasureModel } from '../../../general_gear/treasure/HeroTreasureModel';
 import { GeneralGemModel } from '../../../general_growth/gem/GeneralGemModel';
 import { ItemType } from '../../../items/constants/itemKinds';
-import { ItemData } from '../../../items/ItemData';
+import { ItemData } from '../../../shared/items/ItemData';
 import { startUi, type TestUi } from '../../testing';
 import { ItemBase } from './ItemBase';
 

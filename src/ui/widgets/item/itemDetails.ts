@@ -7,7 +7,7 @@ import { DateFormats } from '../../../core/time/DateFormats';
 import { GameServer } from '../../../core/time/GameServer';
 import type { GemSource } from '../../../general_growth/gem/GeneralGemData';
 import { ItemType, ItemUseType } from '../../../items/constants/itemKinds';
-import type { ItemData } from '../../../items/ItemData';
+import type { ItemData } from '../../../shared/items/ItemData';
 import { ItemConst } from './ItemConst';
 import { isBagItem } from './itemForms';
 

@@ -1,7 +1,7 @@
 import type { RewardEntry } from '../../../core/helpers/Util';
 import type { HeroTreasureInfo } from '../../../general_gear/treasure/HeroTreasureInfo';
-import type { ItemBaseData } from '../../../items/ItemBaseData';
-import type { ItemData } from '../../../items/ItemData';
+import type { ItemBaseData } from '../../../shared/items/ItemBaseData';
+import type { ItemData } from '../../../shared/items/ItemData';
 
 /** An entry of a reward or a cost, with what some lists add to it. */
 export interface ItemEntry extends RewardEntry {

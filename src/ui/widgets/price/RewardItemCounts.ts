@@ -6,7 +6,7 @@ import { row } from '../../../engine/ui/Group';
 import { ImageEvent } from '../../../engine/ui/Image';
 import { image, label } from '../../../engine/ui/parts';
 import { skin, skinned } from '../../../engine/ui/skin';
-import type { ItemBaseData } from '../../../items/ItemBaseData';
+import type { ItemBaseData } from '../../../shared/items/ItemBaseData';
 import { BaseView } from '../../framework/BaseView';
 import { isBagItem } from '../item/itemForms';
 import { UIHelper } from '../UIHelper';

@@ -6,13 +6,13 @@ import { group } from '../../../../engine/ui/Group';
 import { rowList } from '../../../../engine/ui/List';
 import { image, label } from '../../../../engine/ui/parts';
 import { skinned } from '../../../../engine/ui/skin';
-import { generalShowPanel } from '../../../../general/ui/GeneralShowPanel';
+import { activitySkin, bannerHeight } from '../../../../shared/activities/activitySkins';
+import { generalShowPanel } from '../../../../shared/general/GeneralShowPanel';
 import { ItemBaseNotName } from '../../../../ui/widgets/item/itemVariants';
 import { dottedButton, entryButton } from '../../../../ui/widgets/small/dottedButtons';
 import { panel } from '../../../../ui/widgets/small/panel';
 import { UIHelper } from '../../../../ui/widgets/UIHelper';
 import { ActivityPanel } from '../../../ui/ActivityPanel';
-import { activitySkin, bannerHeight } from '../../../ui/activitySkins';
 import type { ActivityType82Data } from '../ActivityType82Data';
 
 const highlight = 0x4aff64;

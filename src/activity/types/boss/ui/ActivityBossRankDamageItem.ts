@@ -1,5 +1,5 @@
 import { CommonUtils } from '../../../../core/helpers/CommonUtils';
-import { ArenaRanktemPanle } from '../../../../pvp/ui/ranks/ArenaRanktemPanle';
+import { ArenaRanktemPanle } from '../../../../shared/ranks/ArenaRanktemPanle';
 
 /** Somebody who has fought the boss, with his damage. */
 export class ActivityBossRankDamageItem extends ArenaRanktemPanle {

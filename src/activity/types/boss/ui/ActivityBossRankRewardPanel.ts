@@ -1,5 +1,5 @@
 import type { ItemRendererClass } from '../../../../engine/ui/ItemRenderer';
-import { ArenaNewDayRewardItem } from '../../../../pvp/ui/ranks/ArenaNewDayRewardItem';
+import { ArenaNewDayRewardItem } from '../../../../shared/ranks/ArenaNewDayRewardItem';
 import type { ActivityType82Data } from '../ActivityType82Data';
 import { ActivityBossRankDamagePanel } from './ActivityBossRankDamagePanel';
 

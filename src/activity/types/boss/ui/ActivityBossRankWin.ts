@@ -1,5 +1,5 @@
 import { GG } from '../../../../core/registry/GG';
-import { RankRewardWindow } from '../../../../pvp/ui/ranks/RankRewardWindow';
+import { RankRewardWindow } from '../../../../shared/ranks/RankRewardWindow';
 import { CreateTabViewData } from '../../../../ui/framework/TabViewData';
 import { ActivityType82Data } from '../ActivityType82Data';
 import { ActivityBossRankDamagePanel } from './ActivityBossRankDamagePanel';

@@ -4,10 +4,10 @@ import { rowList } from '../../../../engine/ui/List';
 import { image, label } from '../../../../engine/ui/parts';
 import { skin, skinned } from '../../../../engine/ui/skin';
 import { pictures } from '../../../../engine/ui/theme';
+import { ActivityRow, type RowLook, RowState } from '../../../../shared/activities/ActivityRow';
 import { whole } from '../../../../ui/framework/skinParts';
 import { ItemBaseNotName } from '../../../../ui/widgets/item/itemVariants';
 import { dottedButton } from '../../../../ui/widgets/small/dottedButtons';
-import { ActivityRow, type RowLook, RowState } from '../../../ui/ActivityRow';
 import { type ActivityType82Data, type BossRow, isReached } from '../ActivityType82Data';
 
 const [enough, tooFew] = [0x66d266, 0xff632d];

@@ -1,6 +1,6 @@
 import { GG } from '../../../../core/registry/GG';
 import { skinned } from '../../../../engine/ui/skin';
-import type { RowLook } from '../../../ui/ActivityRow';
+import type { RowLook } from '../../../../shared/activities/ActivityRow';
 import type { ActivityType79Data, GiftRow } from '../ActivityType79Data';
 import { giftSkin, lookOfGift } from './ActivityType79Item3';
 import { type CountedEntry, CountedItem } from './CountedPage';

@@ -1,7 +1,7 @@
 import { image, label } from '../../../../engine/ui/parts';
 import { skinned } from '../../../../engine/ui/skin';
-import { type RowLook, RowState } from '../../../ui/ActivityRow';
-import { activityRowSkin } from '../../../ui/activitySkins';
+import { type RowLook, RowState } from '../../../../shared/activities/ActivityRow';
+import { activityRowSkin } from '../../../../shared/activities/activitySkins';
 import type { ActivityType79Data, GiftRow } from '../ActivityType79Data';
 import { takeOrBuy } from './buying';
 import { type CountedEntry, CountedItem } from './CountedPage';

@@ -1,6 +1,6 @@
 import { MessageDef } from '../../../../core/events/MessageDef';
 import { skinned } from '../../../../engine/ui/skin';
-import { activityRows, activitySkin } from '../../../ui/activitySkins';
+import { activityRows, activitySkin } from '../../../../shared/activities/activitySkins';
 import type { ActivityType79Data, GiftRow } from '../ActivityType79Data';
 import { ActivityType79Item2 } from './ActivityType79Item2';
 import { CountedPage } from './CountedPage';

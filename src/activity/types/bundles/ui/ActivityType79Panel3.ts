@@ -1,5 +1,5 @@
 import { skinned } from '../../../../engine/ui/skin';
-import { activityRows, activitySkin } from '../../../ui/activitySkins';
+import { activityRows, activitySkin } from '../../../../shared/activities/activitySkins';
 import type { ActivityType79Data, GiftRow } from '../ActivityType79Data';
 import { ActivityType79Item3 } from './ActivityType79Item3';
 import { CountedPage } from './CountedPage';

@@ -1,8 +1,8 @@
 import { GG } from '../../../../core/registry/GG';
 import { image, label } from '../../../../engine/ui/parts';
 import { skinned } from '../../../../engine/ui/skin';
-import { type RowLook, RowState } from '../../../ui/ActivityRow';
-import { activityRowSkin } from '../../../ui/activitySkins';
+import { type RowLook, RowState } from '../../../../shared/activities/ActivityRow';
+import { activityRowSkin } from '../../../../shared/activities/activitySkins';
 import { type ActivityType80Data, countsRecruits, type MilestoneRow } from '../ActivityType80Data';
 import { type CountedEntry, CountedItem } from './CountedPage';
 

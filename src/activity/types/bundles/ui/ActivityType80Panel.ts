@@ -1,7 +1,7 @@
 import { TextFlowMaker } from '../../../../core/text/TextFlowMaker';
 import { label } from '../../../../engine/ui/parts';
 import { skinned } from '../../../../engine/ui/skin';
-import { activityRows, activitySkin } from '../../../ui/activitySkins';
+import { activityRows, activitySkin } from '../../../../shared/activities/activitySkins';
 import { type ActivityType80Data, countsRecruits, type MilestoneRow } from '../ActivityType80Data';
 import { ActivityType80Item } from './ActivityType80Item';
 import { CountedPage } from './CountedPage';

@@ -1,9 +1,9 @@
 import { ask } from '../../../../core/registry/dialogs';
 import { label } from '../../../../engine/ui/parts';
 import { skinned } from '../../../../engine/ui/skin';
+import { type RowLook, RowState } from '../../../../shared/activities/ActivityRow';
+import { activityRowSkin } from '../../../../shared/activities/activitySkins';
 import { UIHelper } from '../../../../ui/widgets/UIHelper';
-import { type RowLook, RowState } from '../../../ui/ActivityRow';
-import { activityRowSkin } from '../../../ui/activitySkins';
 import type { ActivityType81Data, ChoiceRow } from '../ActivityType81Data';
 import { takeOrBuy } from './buying';
 import { type CountedEntry, CountedItem } from './CountedPage';

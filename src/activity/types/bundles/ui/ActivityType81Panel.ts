@@ -1,5 +1,5 @@
 import { skinned } from '../../../../engine/ui/skin';
-import { activityRows, activitySkin } from '../../../ui/activitySkins';
+import { activityRows, activitySkin } from '../../../../shared/activities/activitySkins';
 import type { ActivityType81Data, ChoiceRow } from '../ActivityType81Data';
 import { ActivityType81Item } from './ActivityType81Item';
 import { CountedPage } from './CountedPage';

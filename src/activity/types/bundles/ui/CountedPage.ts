@@ -1,9 +1,9 @@
 import { StringUtils } from '../../../../core/text/StringUtils';
 import { GameServer } from '../../../../core/time/GameServer';
+import { ActivityRow } from '../../../../shared/activities/ActivityRow';
 import { DurationLabel } from '../../../../ui/widgets/timing/DurationLabel';
 import type { ActivityBaseData } from '../../../data/ActivityBaseData';
 import { ActivityPanel } from '../../../ui/ActivityPanel';
-import { ActivityRow } from '../../../ui/ActivityRow';
 import type { CountedData } from '../CountedData';
 
 /** A row with the activity that it belongs to. */

@@ -1,8 +1,8 @@
 import { GG } from '../../../../core/registry/GG';
 import { skinned } from '../../../../engine/ui/skin';
+import { type RowLook, RowState } from '../../../../shared/activities/ActivityRow';
+import { activityRowSkin } from '../../../../shared/activities/activitySkins';
 import { UIHelper } from '../../../../ui/widgets/UIHelper';
-import { type RowLook, RowState } from '../../../ui/ActivityRow';
-import { activityRowSkin } from '../../../ui/activitySkins';
 import type { ActivityType79Data, GiftEntry, GiftRow } from '../ActivityType79Data';
 import { takeOrBuy } from './buying';
 import { type CountedEntry, CountedItem } from './CountedPage';

@@ -2,8 +2,8 @@ import { StringUtils } from '../../../../core/text/StringUtils';
 import { DateUtils } from '../../../../core/time/DateUtils';
 import { GameServer } from '../../../../core/time/GameServer';
 import { skinned } from '../../../../engine/ui/skin';
+import { activityRows, activitySkin } from '../../../../shared/activities/activitySkins';
 import { ActivityPanel } from '../../../ui/ActivityPanel';
-import { activityRows, activitySkin } from '../../../ui/activitySkins';
 import type { ActivityType79Data } from '../ActivityType79Data';
 import { WeekGiftItem } from './WeekGiftItem';
 

@@ -1,6 +1,6 @@
 import { GG } from '../../../../core/registry/GG';
-import { ArenaNewDayRewardPanel } from '../../../../pvp/ui/ranks/ArenaNewDayRewardPanel';
-import { RankRewardWindow } from '../../../../pvp/ui/ranks/RankRewardWindow';
+import { ArenaNewDayRewardPanel } from '../../../../shared/ranks/ArenaNewDayRewardPanel';
+import { RankRewardWindow } from '../../../../shared/ranks/RankRewardWindow';
 import { CreateTabViewData } from '../../../../ui/framework/TabViewData';
 import { ActivityType16Data } from '../ActivityType16Data';
 

@@ -1,11 +1,11 @@
 import { GG } from '../../../../core/registry/GG';
 import { image } from '../../../../engine/ui/parts';
 import { part, skin, skinned } from '../../../../engine/ui/skin';
-import { GeneralKind } from '../../../../general/GeneralKind';
 import type { NewGeneralInfo } from '../../../../general/NewGeneralInfo';
-import { generalShowPanel } from '../../../../general/ui/GeneralShowPanel';
-import { generalSkillIconItem } from '../../../../general/ui/heads/GeneralSkillIconItem';
-import { generalTitleComp } from '../../../../general/ui/heads/GeneralTitleComp';
+import { GeneralKind } from '../../../../shared/general/GeneralKind';
+import { generalShowPanel } from '../../../../shared/general/GeneralShowPanel';
+import { generalSkillIconItem } from '../../../../shared/general/GeneralSkillIconItem';
+import { generalTitleComp } from '../../../../shared/general/GeneralTitleComp';
 import { Component } from '../../../../ui/framework/Component';
 import { entryButton } from '../../../../ui/widgets/small/dottedButtons';
 import { UIHelper } from '../../../../ui/widgets/UIHelper';

@@ -1,7 +1,7 @@
 import { GG } from '../../../../core/registry/GG';
 import { skinned } from '../../../../engine/ui/skin';
-import { type RowLook, RowState } from '../../../ui/ActivityRow';
-import { activityRowSkin } from '../../../ui/activitySkins';
+import { type RowLook, RowState } from '../../../../shared/activities/ActivityRow';
+import { activityRowSkin } from '../../../../shared/activities/activitySkins';
 import type { DailyPack } from '../ActivityType62Data';
 import { luckPage } from './luckPage';
 import { limitText, PackRow } from './PackRow';

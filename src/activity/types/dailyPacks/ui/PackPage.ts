@@ -6,8 +6,8 @@ import type { ItemRendererClass } from '../../../../engine/ui/ItemRenderer';
 import type { Label } from '../../../../engine/ui/Label';
 import { label } from '../../../../engine/ui/parts';
 import type { SkinNode } from '../../../../engine/ui/skin';
+import { activityRows, activitySkin, bannerHeight } from '../../../../shared/activities/activitySkins';
 import { ActivityPanel } from '../../../ui/ActivityPanel';
-import { activityRows, activitySkin, bannerHeight } from '../../../ui/activitySkins';
 import type { ActivityType62Data, DailyPack } from '../ActivityType62Data';
 import { type BundleBox, bundleBox, bundleHeight } from './BundleBox';
 

@@ -1,6 +1,6 @@
 import { GG } from '../../../../core/registry/GG';
+import { ActivityRow, type RowLook, RowState } from '../../../../shared/activities/ActivityRow';
 import { UIHelper } from '../../../../ui/widgets/UIHelper';
-import { ActivityRow, type RowLook, RowState } from '../../../ui/ActivityRow';
 import type { ActivityType62Data, DailyPack } from '../ActivityType62Data';
 
 const noteColor = '0xb7a58c';

@@ -1,5 +1,5 @@
 import { skinned } from '../../../../engine/ui/skin';
-import { activityRowSkin } from '../../../ui/activitySkins';
+import { activityRowSkin } from '../../../../shared/activities/activitySkins';
 import { PackRow } from './PackRow';
 
 const THJXItemSkin = activityRowSkin('THJXItemSkin');

@@ -1,11 +1,11 @@
 import { StringUtils } from '../../../../core/text/StringUtils';
 import { image } from '../../../../engine/ui/parts';
 import { skinned } from '../../../../engine/ui/skin';
+import type { RowLook } from '../../../../shared/activities/ActivityRow';
+import { activityRowSkin, activityRows, activitySkin, bannerHeight } from '../../../../shared/activities/activitySkins';
 import { itemBaseNotName } from '../../../../ui/widgets/item/itemVariants';
 import { priceIcon } from '../../../../ui/widgets/price/PriceIcon';
 import { UIHelper } from '../../../../ui/widgets/UIHelper';
-import type { RowLook } from '../../../ui/ActivityRow';
-import { activityRowSkin, activityRows, activitySkin, bannerHeight } from '../../../ui/activitySkins';
 import type { ActivityType10Data, TradeRow } from '../ActivityType10Data';
 import { ExchangeItem } from './ExchangeItem';
 import { ExchangePage } from './ExchangePage';

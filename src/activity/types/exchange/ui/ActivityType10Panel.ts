@@ -1,5 +1,5 @@
 import { skinned } from '../../../../engine/ui/skin';
-import { activityRowSkin } from '../../../ui/activitySkins';
+import { activityRowSkin } from '../../../../shared/activities/activitySkins';
 import type { ActivityType10Data, TradeRow } from '../ActivityType10Data';
 import { ExchangeItem } from './ExchangeItem';
 import { ExchangePage, exchangeSkin } from './ExchangePage';

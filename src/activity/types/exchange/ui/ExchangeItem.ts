@@ -1,5 +1,5 @@
 import { GG } from '../../../../core/registry/GG';
-import { ActivityRow, type RowLook, RowState } from '../../../ui/ActivityRow';
+import { ActivityRow, type RowLook, RowState } from '../../../../shared/activities/ActivityRow';
 import { ExchangeData, type ExchangeRow } from '../ExchangeData';
 
 /** Base of the rows of an exchange. */

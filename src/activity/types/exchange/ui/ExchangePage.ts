@@ -2,7 +2,7 @@ import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import type { ItemRendererClass } from '../../../../engine/ui/ItemRenderer';
 import type { List } from '../../../../engine/ui/List';
 import { label } from '../../../../engine/ui/parts';
-import { activityRows, activitySkin, bannerHeight } from '../../../ui/activitySkins';
+import { activityRows, activitySkin, bannerHeight } from '../../../../shared/activities/activitySkins';
 import { TradePage } from '../../../ui/TradePage';
 import type { ExchangeData } from '../ExchangeData';
 

@@ -1,6 +1,6 @@
 import { image } from '../../../../engine/ui/parts';
 import { skinned } from '../../../../engine/ui/skin';
-import { activityRowSkin } from '../../../ui/activitySkins';
+import { activityRowSkin } from '../../../../shared/activities/activitySkins';
 import type { ActivityType58Data, CoinRow } from '../ActivityType58Data';
 import { ExchangeItem } from './ExchangeItem';
 import { ExchangePage, exchangeSkin } from './ExchangePage';

@@ -2,9 +2,9 @@ import { CommonUtils } from '../../../../core/helpers/CommonUtils';
 import { GG } from '../../../../core/registry/GG';
 import { StringUtils } from '../../../../core/text/StringUtils';
 import { skinned } from '../../../../engine/ui/skin';
+import { ActivityRow, type RowLook, RowState } from '../../../../shared/activities/ActivityRow';
 import { Color } from '../../../../ui/widgets/Color';
 import { raceRowSkin } from '../../../open_server/ui/raceSkin';
-import { ActivityRow, type RowLook, RowState } from '../../../ui/ActivityRow';
 import { ActivityType3Data, type TaskGiftRow } from '../ActivityType3Data';
 
 const OneYuanSuperGiftItemSkin = raceRowSkin('OneYuanSuperGiftItemSkin');

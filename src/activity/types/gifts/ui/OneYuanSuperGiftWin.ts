@@ -7,7 +7,7 @@ import { list } from '../../../../engine/ui/List';
 import { image } from '../../../../engine/ui/parts';
 import { scroller } from '../../../../engine/ui/Scroller';
 import { skinned } from '../../../../engine/ui/skin';
-import { priceText } from '../../../../recharge/priceText';
+import { priceText } from '../../../../shared/trade/priceText';
 import { PopupView, popupSkin } from '../../../../ui/framework/PopupView';
 import { dottedButton } from '../../../../ui/widgets/small/dottedButtons';
 import { ActivityType3Data, type TaskGiftRow } from '../ActivityType3Data';

@@ -2,7 +2,7 @@ import { Checker } from '../../../../core/checks/Checker';
 import { Deblocking } from '../../../../core/deblocking/Deblocking';
 import { GG } from '../../../../core/registry/GG';
 import { GameServer } from '../../../../core/time/GameServer';
-import { RewardData } from '../../../../items/RewardData';
+import { RewardData } from '../../../../shared/items/RewardData';
 import type { ActivityType1Data, PackRow } from '../ActivityType1Data';
 
 /** What a pack waits for, as rich text. */

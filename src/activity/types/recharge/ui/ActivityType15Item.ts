@@ -1,7 +1,7 @@
 import { GG } from '../../../../core/registry/GG';
 import { skinned } from '../../../../engine/ui/skin';
-import { ActivityRow, type RowLook } from '../../../ui/ActivityRow';
-import { activityRowSkin } from '../../../ui/activitySkins';
+import { ActivityRow, type RowLook } from '../../../../shared/activities/ActivityRow';
+import { activityRowSkin } from '../../../../shared/activities/activitySkins';
 import type { ActivityType15Data, RechargeDays } from '../ActivityType15Data';
 import { rechargeLook } from './rechargeLook';
 

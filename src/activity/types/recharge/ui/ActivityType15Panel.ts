@@ -5,7 +5,7 @@ import type { ListItemEvent } from '../../../../engine/ui/events';
 import { label } from '../../../../engine/ui/parts';
 import { skinned } from '../../../../engine/ui/skin';
 import { tabBar } from '../../../../engine/ui/TabBar';
-import { activityRows, activitySkin } from '../../../ui/activitySkins';
+import { activityRows, activitySkin } from '../../../../shared/activities/activitySkins';
 import { DrawPage } from '../../../ui/DrawPage';
 import type { ActivityType15Data, RechargeDays } from '../ActivityType15Data';
 import { ActivityType15Item } from './ActivityType15Item';

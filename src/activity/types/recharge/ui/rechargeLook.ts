@@ -1,7 +1,7 @@
 import { openRecharge } from '../../../../core/registry/dialogs';
 import { GG } from '../../../../core/registry/GG';
+import { type RowLook, RowState } from '../../../../shared/activities/ActivityRow';
 import type { ActivityBaseData } from '../../../data/ActivityBaseData';
-import { type RowLook, RowState } from '../../../ui/ActivityRow';
 
 interface Claims extends Pick<ActivityBaseData, 'CheckOpen'> {
   canGet(index: number): boolean;

@@ -1,7 +1,7 @@
 import { GG } from '../../../../core/registry/GG';
 import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { skinned } from '../../../../engine/ui/skin';
-import { ShopDailyItem } from '../../../../shop/ui/ShopDailyItem';
+import { ShopDailyItem } from '../../../../shared/trade/ShopDailyItem';
 import { TradePage } from '../../../ui/TradePage';
 import type { ActivityType10Data } from '../../exchange/ActivityType10Data';
 import { shopSkin } from './shopSkin';

@@ -7,7 +7,7 @@ import { GameServer } from '../../../../core/time/GameServer';
 import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { label } from '../../../../engine/ui/parts';
 import { skinned } from '../../../../engine/ui/skin';
-import { ShopDailyItem } from '../../../../shop/ui/ShopDailyItem';
+import { ShopDailyItem } from '../../../../shared/trade/ShopDailyItem';
 import { priceButton } from '../../../../ui/widgets/small/PriceButton';
 import { UIHelper } from '../../../../ui/widgets/UIHelper';
 import { TradePage } from '../../../ui/TradePage';

@@ -2,7 +2,7 @@ import type { ItemRendererClass } from '../../../../engine/ui/ItemRenderer';
 import { gridList } from '../../../../engine/ui/List';
 import { scroller } from '../../../../engine/ui/Scroller';
 import type { SkinNode } from '../../../../engine/ui/skin';
-import { activitySkin, bannerHeight } from '../../../ui/activitySkins';
+import { activitySkin, bannerHeight } from '../../../../shared/activities/activitySkins';
 
 /** The page of a shop: its goods as `list`, down to some room at the page's end, and what else it shows. */
 export const shopSkin = <C extends SkinNode[]>(

@@ -1,7 +1,7 @@
 import { image } from '../../../../engine/ui/parts';
 import { skinned } from '../../../../engine/ui/skin';
+import { activityRows, activitySkin } from '../../../../shared/activities/activitySkins';
 import { ActivityPanel } from '../../../ui/ActivityPanel';
-import { activityRows, activitySkin } from '../../../ui/activitySkins';
 import type { ActivityType74Data, TargetRow } from '../ActivityType74Data';
 import { FuriousRender } from './FuriousRender';
 

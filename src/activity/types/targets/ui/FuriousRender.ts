@@ -1,8 +1,8 @@
 import { itemPicture } from '../../../../assets/itemPicture';
 import { image } from '../../../../engine/ui/parts';
 import { skinned } from '../../../../engine/ui/skin';
-import { ActivityRow, type RowLook } from '../../../ui/ActivityRow';
-import { activityRowSkin } from '../../../ui/activitySkins';
+import { ActivityRow, type RowLook } from '../../../../shared/activities/ActivityRow';
+import { activityRowSkin } from '../../../../shared/activities/activitySkins';
 import type { TargetRow } from '../ActivityType74Data';
 import { targetLook } from './targetLook';
 

@@ -1,6 +1,6 @@
 import { skinned } from '../../../../engine/ui/skin';
+import { activityRows, activitySkin } from '../../../../shared/activities/activitySkins';
 import { ActivityPanel } from '../../../ui/ActivityPanel';
-import { activityRows, activitySkin } from '../../../ui/activitySkins';
 import type { ActivityType74Data } from '../ActivityType74Data';
 import { TaskRwardItem } from './TaskRwardItem';
 

@@ -1,5 +1,5 @@
 import { GG } from '../../../../core/registry/GG';
-import { type RowLook, RowState } from '../../../ui/ActivityRow';
+import { type RowLook, RowState } from '../../../../shared/activities/ActivityRow';
 import type { ActivityType74Data, TargetRow } from '../ActivityType74Data';
 
 const recharging = 1005;

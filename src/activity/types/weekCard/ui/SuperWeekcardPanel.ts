@@ -3,12 +3,12 @@ import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { rowList } from '../../../../engine/ui/List';
 import { image, label } from '../../../../engine/ui/parts';
 import { skinned } from '../../../../engine/ui/skin';
+import { activitySkin } from '../../../../shared/activities/activitySkins';
 import { ItemBaseNotName } from '../../../../ui/widgets/item/itemVariants';
 import { dottedButton } from '../../../../ui/widgets/small/dottedButtons';
 import { panel } from '../../../../ui/widgets/small/panel';
 import { UIHelper } from '../../../../ui/widgets/UIHelper';
 import { ActivityPanel } from '../../../ui/ActivityPanel';
-import { activitySkin } from '../../../ui/activitySkins';
 import type { ActivityType9Data } from '../ActivityType9Data';
 
 const box = { x: 12, width: 696, height: 214 } as const;

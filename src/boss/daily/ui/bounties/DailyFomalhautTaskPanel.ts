@@ -10,7 +10,7 @@ import { image, label } from '../../../../engine/ui/parts';
 import { skinned } from '../../../../engine/ui/skin';
 import { chapterNow } from '../../../../fb/campaign/chapters';
 import { UserFb } from '../../../../fb/campaign/UserFb';
-import { generalShowPanel } from '../../../../general/ui/GeneralShowPanel';
+import { generalShowPanel } from '../../../../shared/general/GeneralShowPanel';
 import { BaseEuiView } from '../../../../ui/framework/BaseEuiView';
 import { inMiddle } from '../../../../ui/framework/growing';
 import { LayerManager } from '../../../../ui/framework/LayerManager';

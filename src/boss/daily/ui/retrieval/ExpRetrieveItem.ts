@@ -3,7 +3,7 @@ import { button } from '../../../../engine/ui/Button';
 import { image, label } from '../../../../engine/ui/parts';
 import { skin, skinned } from '../../../../engine/ui/skin';
 import { pictures } from '../../../../engine/ui/theme';
-import { RewardData } from '../../../../items/RewardData';
+import { RewardData } from '../../../../shared/items/RewardData';
 import { ItemRenderer } from '../../../../ui/framework/ItemRenderer';
 import { whole } from '../../../../ui/framework/skinParts';
 import { DailyConst } from '../../DailyConst';

@@ -4,7 +4,7 @@ import { button } from '../../../../engine/ui/Button';
 import { group, row } from '../../../../engine/ui/Group';
 import { label } from '../../../../engine/ui/parts';
 import { skinned } from '../../../../engine/ui/skin';
-import { RewardData } from '../../../../items/RewardData';
+import { RewardData } from '../../../../shared/items/RewardData';
 import { PopupView, popupSkin } from '../../../../ui/framework/PopupView';
 import { priceIcon } from '../../../../ui/widgets/price/PriceIcon';
 import { yesNoButtons } from '../../../../ui/widgets/small/yesNoButtons';

@@ -5,7 +5,7 @@ import { button } from '../../../../engine/ui/Button';
 import { group } from '../../../../engine/ui/Group';
 import { image, label } from '../../../../engine/ui/parts';
 import { skinned } from '../../../../engine/ui/skin';
-import { generalShowPanel } from '../../../../general/ui/GeneralShowPanel';
+import { generalShowPanel } from '../../../../shared/general/GeneralShowPanel';
 import { PopupView, popupSkin } from '../../../../ui/framework/PopupView';
 import '../../../../ui/widgets/lists/arrowButtons';
 import { panel } from '../../../../ui/widgets/small/panel';

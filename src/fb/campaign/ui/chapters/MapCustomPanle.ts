@@ -8,7 +8,7 @@ import { checkBox } from '../../../../engine/ui/CheckBox';
 import { ProgressBar } from '../../../../engine/ui/ProgressBar';
 import { image, label } from '../../../../engine/ui/parts';
 import { part, skinned } from '../../../../engine/ui/skin';
-import { BagFullTipsPanel } from '../../../../items/BagFullTipsPanel';
+import { BagFullTipsPanel } from '../../../../shared/items/BagFullTipsPanel';
 import { BaseView } from '../../../../ui/framework/BaseView';
 import { inMiddle } from '../../../../ui/framework/growing';
 import { pageSkin } from '../../../../ui/framework/pageSkin';

@@ -1,5 +1,5 @@
 import { GG } from '../../../../core/registry/GG';
-import { BagFullTipsPanel } from '../../../../items/BagFullTipsPanel';
+import { BagFullTipsPanel } from '../../../../shared/items/BagFullTipsPanel';
 import { isBossReady } from '../../chapters';
 
 const lastHelpedLevel = 69;

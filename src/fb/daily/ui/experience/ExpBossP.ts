@@ -8,7 +8,7 @@ import { group } from '../../../../engine/ui/Group';
 import { progressBar } from '../../../../engine/ui/ProgressBar';
 import { image, label } from '../../../../engine/ui/parts';
 import { skin, skinned } from '../../../../engine/ui/skin';
-import { GuideHand } from '../../../../hud/guide/GuideHand';
+import { GuideHand } from '../../../../shared/screen/GuideHand';
 import { BaseEuiView } from '../../../../ui/framework/BaseEuiView';
 import { LayerManager } from '../../../../ui/framework/LayerManager';
 import { createClip } from '../../../../ui/widgets/clips';

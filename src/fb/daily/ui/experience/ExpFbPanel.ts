@@ -8,12 +8,12 @@ import { group, row } from '../../../../engine/ui/Group';
 import { image, label } from '../../../../engine/ui/parts';
 import { skinned } from '../../../../engine/ui/skin';
 import { TagType } from '../../../../redpoint/constants/TagType';
+import { isFighting } from '../../../../shared/dungeons/dungeonFights';
 import { HelpType } from '../../../../ui/framework/HelpType';
 import { PopupView, popupSkin } from '../../../../ui/framework/PopupView';
 import { itemBaseNotName } from '../../../../ui/widgets/item/itemVariants';
 import { dottedButton } from '../../../../ui/widgets/small/dottedButtons';
 import { panel } from '../../../../ui/widgets/small/panel';
-import { isFighting } from '../../../dungeonFights';
 import { offerOf, offerText } from '../../expTries';
 
 const line = { look: 'heading', verticalCenter: 0, wordWrap: false } as const;

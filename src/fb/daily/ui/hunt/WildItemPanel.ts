@@ -6,12 +6,12 @@ import { image, label } from '../../../../engine/ui/parts';
 import { skin, skinned } from '../../../../engine/ui/skin';
 import { pictures } from '../../../../engine/ui/theme';
 import type { Sproto } from '../../../../net/schema';
-import { playerHeadItem } from '../../../../social/ui/PlayerHeadItem';
+import { isFighting } from '../../../../shared/dungeons/dungeonFights';
+import { playerHeadItem } from '../../../../shared/player/PlayerHeadItem';
 import { ItemRenderer } from '../../../../ui/framework/ItemRenderer';
 import { whole } from '../../../../ui/framework/skinParts';
 import { ItemBase } from '../../../../ui/widgets/item/ItemBase';
 import { dottedButton } from '../../../../ui/widgets/small/dottedButtons';
-import { isFighting } from '../../../dungeonFights';
 import { rewardsOf } from '../../huntRewards';
 import { offerTry } from './huntTries';
 

@@ -1,7 +1,7 @@
 import { rowList } from '../../../../engine/ui/List';
 import { image } from '../../../../engine/ui/parts';
 import { skin, skinned } from '../../../../engine/ui/skin';
-import { generalShowPanel } from '../../../../general/ui/GeneralShowPanel';
+import { generalShowPanel } from '../../../../shared/general/GeneralShowPanel';
 import { ItemBaseNotName } from '../../../../ui/widgets/item/itemVariants';
 import { panel } from '../../../../ui/widgets/small/panel';
 import type { MaterialFbRow } from '../../tables';

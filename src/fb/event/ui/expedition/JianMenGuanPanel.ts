@@ -7,12 +7,12 @@ import { Image } from '../../../../engine/ui/Image';
 import { image } from '../../../../engine/ui/parts';
 import { skinned } from '../../../../engine/ui/skin';
 import { TagType } from '../../../../redpoint/constants/TagType';
+import { pageGround } from '../../../../shared/dungeons/pageGround';
 import { ShopType } from '../../../../shop/constants/shopTypes';
 import { BaseView } from '../../../../ui/framework/BaseView';
 import { inMiddle } from '../../../../ui/framework/growing';
 import { pageSkin } from '../../../../ui/framework/pageSkin';
 import { classNamed } from '../../../../ui/framework/windowClasses';
-import { pageGround } from '../../../ladder/ui/pageGround';
 import { boxes, stages } from './route';
 
 const titles = ['', 'ui_jmg_yiban', 'ui_jmg_jingying', 'ui_jmg_emeng'];

@@ -8,7 +8,7 @@ import { row } from '../../../../engine/ui/Group';
 import { rowList } from '../../../../engine/ui/List';
 import { label } from '../../../../engine/ui/parts';
 import { skinned } from '../../../../engine/ui/skin';
-import { playerHeadItem } from '../../../../social/ui/PlayerHeadItem';
+import { playerHeadItem } from '../../../../shared/player/PlayerHeadItem';
 import { PopupView, popupSkin } from '../../../../ui/framework/PopupView';
 import { ItemBaseNotName } from '../../../../ui/widgets/item/itemVariants';
 import { panel } from '../../../../ui/widgets/small/panel';

@@ -1,6 +1,6 @@
 import type { Sproto } from '../../../../net/schema';
+import { BattleRecordRow } from '../../../../shared/dungeons/BattleRecordRow';
 import { Color } from '../../../../ui/widgets/Color';
-import { BattleRecordRow } from '../../../ui/BattleRecordRow';
 
 type Robbery = Sproto['nightattackwc_rob'];
 

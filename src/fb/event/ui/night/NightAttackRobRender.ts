@@ -5,7 +5,7 @@ import { group } from '../../../../engine/ui/Group';
 import { image, label } from '../../../../engine/ui/parts';
 import { skin, skinned } from '../../../../engine/ui/skin';
 import type { Sproto } from '../../../../net/schema';
-import { ArenaRanktemPanle } from '../../../../pvp/ui/ranks/ArenaRanktemPanle';
+import { ArenaRanktemPanle } from '../../../../shared/ranks/ArenaRanktemPanle';
 import { ItemRenderer } from '../../../../ui/framework/ItemRenderer';
 import { whole } from '../../../../ui/framework/skinParts';
 

@@ -1,7 +1,7 @@
 import { label } from '../../../../engine/ui/parts';
 import { skin, skinned } from '../../../../engine/ui/skin';
 import type { Sproto } from '../../../../net/schema';
-import { playerHeadItem } from '../../../../social/ui/PlayerHeadItem';
+import { playerHeadItem } from '../../../../shared/player/PlayerHeadItem';
 import { ItemRenderer } from '../../../../ui/framework/ItemRenderer';
 
 const TaoFaFirstPassItemSkin = skin(

@@ -11,9 +11,11 @@ import { group } from '../../../../engine/ui/Group';
 import { rowList } from '../../../../engine/ui/List';
 import { image, label } from '../../../../engine/ui/parts';
 import { skinned } from '../../../../engine/ui/skin';
-import { generalShowPanel } from '../../../../general/ui/GeneralShowPanel';
 import { RankingModel } from '../../../../pvp/ranking/RankingModel';
 import { TagType } from '../../../../redpoint/constants/TagType';
+import { armChain, isFighting } from '../../../../shared/dungeons/dungeonFights';
+import { pageGround } from '../../../../shared/dungeons/pageGround';
+import { generalShowPanel } from '../../../../shared/general/GeneralShowPanel';
 import { BaseView } from '../../../../ui/framework/BaseView';
 import { inMiddle } from '../../../../ui/framework/growing';
 import { HelpType } from '../../../../ui/framework/HelpType';
@@ -23,9 +25,7 @@ import { entryButton } from '../../../../ui/widgets/small/dottedButtons';
 import { panel } from '../../../../ui/widgets/small/panel';
 import { autoDoCheckBox } from '../../../../ui/widgets/timing/AutoDoCheckBox';
 import { fbRankCom } from '../../../daily/ui/FBRankCom';
-import { armChain, isFighting } from '../../../dungeonFights';
 import { fbSpecAttrCom } from '../FbSpecAttrCom';
-import { pageGround } from '../pageGround';
 
 const line = { wordWrap: false } as const;
 /** `kind` of the ranking that counts passes instead of stages. */

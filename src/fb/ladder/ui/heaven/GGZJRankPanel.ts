@@ -2,8 +2,8 @@ import { CommonUtils } from '../../../../core/helpers/CommonUtils';
 import { GG } from '../../../../core/registry/GG';
 import type { Sproto } from '../../../../net/schema';
 import { RankingModel } from '../../../../pvp/ranking/RankingModel';
+import { RankRow } from '../../../../shared/ranks/RankRow';
 import { RankingWindow } from '../../../ui/RankingWindow';
-import { RankRow } from '../../../ui/RankRow';
 
 /** A player who has taken passes. */
 export class TianshilianRankItem extends RankRow {

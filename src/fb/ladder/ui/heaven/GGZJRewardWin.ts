@@ -1,6 +1,6 @@
 import { MessageDef } from '../../../../core/events/MessageDef';
 import { GG } from '../../../../core/registry/GG';
-import { type FloorReward, RewardState } from '../../../ui/RewardRow';
+import { type FloorReward, RewardState } from '../../../../shared/dungeons/RewardRow';
 import { RewardWindow } from '../../../ui/RewardWindow';
 import type { FbTiantingData } from '../../tables';
 

@@ -1,6 +1,6 @@
 import { CommonUtils } from '../../../../core/helpers/CommonUtils';
 import type { Sproto } from '../../../../net/schema';
-import { RankRow } from '../../../ui/RankRow';
+import { RankRow } from '../../../../shared/ranks/RankRow';
 
 /** A player in the ranking of a tower. */
 export class BooktowerRankRender extends RankRow {

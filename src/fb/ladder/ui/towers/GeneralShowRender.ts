@@ -1,5 +1,5 @@
 import { skin, skinned } from '../../../../engine/ui/skin';
-import { generalShowPanel } from '../../../../general/ui/GeneralShowPanel';
+import { generalShowPanel } from '../../../../shared/general/GeneralShowPanel';
 import { ItemRenderer } from '../../../../ui/framework/ItemRenderer';
 
 const BookTowerModelSkin = skin(

@@ -1,5 +1,5 @@
-import { ArenaNewDayRewardPanel } from '../../../../pvp/ui/ranks/ArenaNewDayRewardPanel';
-import { RankRewardWindow } from '../../../../pvp/ui/ranks/RankRewardWindow';
+import { ArenaNewDayRewardPanel } from '../../../../shared/ranks/ArenaNewDayRewardPanel';
+import { RankRewardWindow } from '../../../../shared/ranks/RankRewardWindow';
 import { CreateTabViewData, type TabViewData } from '../../../../ui/framework/TabViewData';
 import { bookTower, jobTower, type Tower } from './towers';
 

@@ -1,5 +1,5 @@
 import { MessageDef } from '../../../../core/events/MessageDef';
-import { type FloorReward, RewardState } from '../../../ui/RewardRow';
+import { type FloorReward, RewardState } from '../../../../shared/dungeons/RewardRow';
 import { RewardWindow } from '../../../ui/RewardWindow';
 import type { TowerModel } from '../../TowerModel';
 import { bookTower, jobTower, type Tower } from './towers';

@@ -1,6 +1,6 @@
 import type { Table } from '../../../../config/tables';
 import { GG } from '../../../../core/registry/GG';
-import type { RankBand } from '../../../../pvp/rankBands';
+import type { RankBand } from '../../../../shared/ranks/rankBands';
 import type { WindowName } from '../../../../ui/framework/windows';
 import type { TowerModel } from '../../TowerModel';
 

@@ -1,7 +1,7 @@
 import { GG } from '../../../../core/registry/GG';
+import { BuyWin } from '../../../../shared/trade/BuyWin';
+import type { ShopNormalData } from '../../../../shared/trade/ShopNormalData';
 import { ShopType } from '../../../../shop/constants/shopTypes';
-import type { ShopNormalData } from '../../../../shop/ShopNormalData';
-import { BuyWin } from '../../../../shop/ui/BuyWin';
 import type { ArmoryGoods } from './RedCliffShopItem';
 
 /** Buys from the shop at the red cliff, one piece at a time. */

@@ -5,10 +5,10 @@ import { group } from '../../../../engine/ui/Group';
 import { progressBar } from '../../../../engine/ui/ProgressBar';
 import { image, label } from '../../../../engine/ui/parts';
 import { skin, skinned } from '../../../../engine/ui/skin';
-import { generalShowPanel } from '../../../../general/ui/GeneralShowPanel';
+import { isFighting } from '../../../../shared/dungeons/dungeonFights';
+import { generalShowPanel } from '../../../../shared/general/GeneralShowPanel';
 import { ItemRenderer } from '../../../../ui/framework/ItemRenderer';
 import type { WindowName } from '../../../../ui/framework/windows';
-import { isFighting } from '../../../dungeonFights';
 import { isSeen } from '../../fog';
 import type { Stronghold } from '../../RedCliffModel';
 

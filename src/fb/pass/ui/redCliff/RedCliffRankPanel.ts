@@ -10,7 +10,7 @@ import { scroller } from '../../../../engine/ui/Scroller';
 import { skin, skinned } from '../../../../engine/ui/skin';
 import type { Sproto } from '../../../../net/schema';
 import { RankingModel } from '../../../../pvp/ranking/RankingModel';
-import { playerHeadItem } from '../../../../social/ui/PlayerHeadItem';
+import { playerHeadItem } from '../../../../shared/player/PlayerHeadItem';
 import { ItemRenderer } from '../../../../ui/framework/ItemRenderer';
 import { PopupView, popupSkin } from '../../../../ui/framework/PopupView';
 import { whole } from '../../../../ui/framework/skinParts';

@@ -3,7 +3,7 @@ import { CommonUtils } from '../../../../core/helpers/CommonUtils';
 import { GG } from '../../../../core/registry/GG';
 import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import type { Sproto } from '../../../../net/schema';
-import { RankRow } from '../../../ui/RankRow';
+import { RankRow } from '../../../../shared/ranks/RankRow';
 import { RankWindow } from '../../../ui/RankWindow';
 
 /** A player in the ranking of the pass. */

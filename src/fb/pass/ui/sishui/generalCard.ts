@@ -6,7 +6,7 @@ import { progressBar } from '../../../../engine/ui/ProgressBar';
 import { image, label } from '../../../../engine/ui/parts';
 import { skin } from '../../../../engine/ui/skin';
 import { GeneralConst } from '../../../../general/constants/GeneralConst';
-import { GeneralKind } from '../../../../general/GeneralKind';
+import { GeneralKind } from '../../../../shared/general/GeneralKind';
 import { type GeneralStarLevel, generalStarLevel } from '../../../../ui/widgets/heads/GeneralStarLevel';
 import { type ItemIcon, itemIcon } from '../../../../ui/widgets/item/ItemIcon';
 

@@ -1,7 +1,7 @@
 import { part } from '../../../../engine/ui/skin';
+import { GeneralEquipItem } from '../../../../shared/formation/GeneralEquipItem';
 import { UIHelper } from '../../../../ui/widgets/UIHelper';
 import type { WornPiece } from '../../placeStrength';
-import { GeneralEquipItem } from '../GeneralEquipItem';
 
 /** A slot on the pages where worn pieces grow. It tells how far its piece has come there. */
 export class HeroEquip extends GeneralEquipItem {

@@ -4,7 +4,7 @@ import { GG } from '../../../../core/registry/GG';
 import { column, group, row } from '../../../../engine/ui/Group';
 import { image, label } from '../../../../engine/ui/parts';
 import { skinned } from '../../../../engine/ui/skin';
-import type { ItemData } from '../../../../items/ItemData';
+import type { ItemData } from '../../../../shared/items/ItemData';
 import { BaseView } from '../../../../ui/framework/BaseView';
 import { inMiddle } from '../../../../ui/framework/growing';
 import { pageSkin } from '../../../../ui/framework/pageSkin';

@@ -5,7 +5,7 @@ import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { gridList } from '../../../../engine/ui/List';
 import { label } from '../../../../engine/ui/parts';
 import { skinned } from '../../../../engine/ui/skin';
-import type { ItemData } from '../../../../items/ItemData';
+import type { ItemData } from '../../../../shared/items/ItemData';
 import { PopupView, popupSkin } from '../../../../ui/framework/PopupView';
 import { ItemBase } from '../../../../ui/widgets/item/ItemBase';
 import { priceIcon } from '../../../../ui/widgets/price/PriceIcon';

@@ -1,5 +1,5 @@
 import { skin, skinned } from '../../../../engine/ui/skin';
-import { generalCaption } from '../../../../general/ui/heads/GeneralCaption';
+import { generalCaption } from '../../../../shared/general/GeneralCaption';
 import { commonWindowBg } from '../../../../ui/framework/CommonWindowBg';
 import { FullView } from '../../../../ui/framework/FullView';
 import { CreateTabViewData } from '../../../../ui/framework/TabViewData';

@@ -1,5 +1,5 @@
 import { Image } from '../../../../engine/ui/Image';
-import { PlaceHead } from '../../../../general/ui/lineup/PlaceHead';
+import { PlaceHead } from '../../../../shared/formation/PlaceHead';
 import { generalOn } from './EquipmentHost';
 
 export interface EquipmentPlace {

@@ -1,7 +1,7 @@
 import type { Attribute } from '../../../../core/attr/AttributeData';
 import { DeblockingType } from '../../../../core/deblocking/DeblockingType';
 import { GG } from '../../../../core/registry/GG';
-import { sum } from '../../../../general_growth/shared/attributeSums';
+import { sum } from '../../../../shared/growth/attributeSums';
 import { starring } from '../../pieceSteps';
 import { idOf } from '../../placeStrength';
 import { PlaceGrowthPage } from './PlaceGrowthPage';

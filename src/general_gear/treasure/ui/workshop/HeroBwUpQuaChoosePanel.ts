@@ -8,7 +8,7 @@ import { image, label } from '../../../../engine/ui/parts';
 import { scroller } from '../../../../engine/ui/Scroller';
 import { skin, skinned } from '../../../../engine/ui/skin';
 import { pictures } from '../../../../engine/ui/theme';
-import type { ItemData } from '../../../../items/ItemData';
+import type { ItemData } from '../../../../shared/items/ItemData';
 import { ItemRenderer } from '../../../../ui/framework/ItemRenderer';
 import { PopupView, popupSkin } from '../../../../ui/framework/PopupView';
 import { whole } from '../../../../ui/framework/skinParts';

@@ -1,6 +1,6 @@
 import { image } from '../../../../engine/ui/parts';
 import { part, skin, skinned } from '../../../../engine/ui/skin';
-import type { ItemData } from '../../../../items/ItemData';
+import type { ItemData } from '../../../../shared/items/ItemData';
 import { Component } from '../../../../ui/framework/Component';
 import { whole } from '../../../../ui/framework/skinParts';
 import { itemBaseNotName } from '../../../../ui/widgets/item/itemVariants';

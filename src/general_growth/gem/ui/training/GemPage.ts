@@ -2,11 +2,11 @@ import { MessageDef } from '../../../../core/events/MessageDef';
 import { grid } from '../../../../engine/ui/Group';
 import { label } from '../../../../engine/ui/parts';
 import type { SkinNode } from '../../../../engine/ui/skin';
+import { stepBox } from '../../../../shared/growth/StepBox';
 import { inMiddle } from '../../../../ui/framework/growing';
 import { pageSkin } from '../../../../ui/framework/pageSkin';
 import { BaseAdvancePanel } from '../../../../ui/widgets/advance/BaseAdvancePanel';
 import { panel } from '../../../../ui/widgets/small/panel';
-import { stepBox } from '../../../shared/ui/StepBox';
 import type { GeneralGemItemData } from '../../GeneralGemItemData';
 import type { GeneralGemMainPanel } from './GeneralGemMainPanel';
 

@@ -3,7 +3,7 @@ import { GG } from '../../../../core/registry/GG';
 import { column, group } from '../../../../engine/ui/Group';
 import { image, label } from '../../../../engine/ui/parts';
 import { skinned } from '../../../../engine/ui/skin';
-import { silent } from '../../../../items/ui/tips/itemParts';
+import { silent } from '../../../../shared/items/itemParts';
 import { away } from '../../../../ui/framework/skinParts';
 import { GeneralAttributeUp2 } from '../../../../ui/widgets/attr/GeneralAttributeUp';
 import { itemIcon } from '../../../../ui/widgets/item/ItemIcon';

@@ -1,7 +1,7 @@
 import { GG } from '../../../../core/registry/GG';
 import { column } from '../../../../engine/ui/Group';
 import { part, skin, skinned } from '../../../../engine/ui/skin';
-import { stepBox } from '../../../shared/ui/StepBox';
+import { stepBox } from '../../../../shared/growth/StepBox';
 import { type StarSoul, StarSoulUtil } from '../../starSouls';
 import { gainBlock, percent, SoulPage, width } from './soulPage';
 

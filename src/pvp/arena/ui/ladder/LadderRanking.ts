@@ -8,10 +8,10 @@ import { image, label } from '../../../../engine/ui/parts';
 import { scroller } from '../../../../engine/ui/Scroller';
 import { part, skin, skinned } from '../../../../engine/ui/skin';
 import { pictures } from '../../../../engine/ui/theme';
-import { playerHeadItem } from '../../../../social/ui/PlayerHeadItem';
+import { playerHeadItem } from '../../../../shared/player/PlayerHeadItem';
+import type { RankedPlayer } from '../../../../shared/ranks/ArenaRanktemPanle';
 import { whole } from '../../../../ui/framework/skinParts';
 import { Color } from '../../../../ui/widgets/Color';
-import type { RankedPlayer } from '../../../ui/ranks/ArenaRanktemPanle';
 import { UnparalleledScoreRankItem } from './UnparalleledScoreRankItem';
 
 const line = { wordWrap: false } as const;

@@ -3,8 +3,8 @@ import { row } from '../../../../engine/ui/Group';
 import { image, label } from '../../../../engine/ui/parts';
 import { part, skinned } from '../../../../engine/ui/skin';
 import type { Sproto } from '../../../../net/schema';
+import { UnparallelUiutl } from '../../../../shared/ranks/UnparallelUiutl';
 import { Color } from '../../../../ui/widgets/Color';
-import { UnparallelUiutl } from '../../UnparallelUiutl';
 import { resultSideSkin, showSide } from '../resultSide';
 
 const line = { wordWrap: false } as const;

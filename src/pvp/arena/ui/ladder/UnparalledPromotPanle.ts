@@ -4,10 +4,10 @@ import { column, group } from '../../../../engine/ui/Group';
 import { motion } from '../../../../engine/ui/Motion';
 import { image, label } from '../../../../engine/ui/parts';
 import { skin, skinned } from '../../../../engine/ui/skin';
+import { UnparallelUiutl } from '../../../../shared/ranks/UnparallelUiutl';
 import { BaseEuiView } from '../../../../ui/framework/BaseEuiView';
 import { LayerManager } from '../../../../ui/framework/LayerManager';
 import { Color } from '../../../../ui/widgets/Color';
-import { UnparallelUiutl } from '../../UnparallelUiutl';
 import { tierIcon } from './tierIcon';
 
 const turn = 12_000;

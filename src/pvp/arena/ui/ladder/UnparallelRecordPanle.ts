@@ -1,7 +1,7 @@
 import { MessageDef } from '../../../../core/events/MessageDef';
 import { GG } from '../../../../core/registry/GG';
-import { BattleRecordRow } from '../../../../fb/ui/BattleRecordRow';
 import type { Sproto } from '../../../../net/schema';
+import { BattleRecordRow } from '../../../../shared/dungeons/BattleRecordRow';
 import { Color } from '../../../../ui/widgets/Color';
 import { ListPopup } from '../../../../ui/widgets/lists/ListPopup';
 import { LadderRequest } from '../../SeasonLadder';

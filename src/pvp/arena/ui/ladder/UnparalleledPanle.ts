@@ -14,6 +14,7 @@ import { skinned } from '../../../../engine/ui/skin';
 import { UserFb } from '../../../../fb/campaign/UserFb';
 import { UserVip } from '../../../../recharge/vip/UserVip';
 import { TagType } from '../../../../redpoint/constants/TagType';
+import { UnparallelUiutl } from '../../../../shared/ranks/UnparallelUiutl';
 import { BaseView } from '../../../../ui/framework/BaseView';
 import { inMiddle } from '../../../../ui/framework/growing';
 import { HelpType } from '../../../../ui/framework/HelpType';
@@ -23,7 +24,6 @@ import { panel } from '../../../../ui/widgets/small/panel';
 import { autoDoCheckBox } from '../../../../ui/widgets/timing/AutoDoCheckBox';
 import { UIHelper } from '../../../../ui/widgets/UIHelper';
 import { LadderRequest } from '../../SeasonLadder';
-import { UnparallelUiutl } from '../../UnparallelUiutl';
 import { arenaGround } from '../arenaGround';
 import { tierIcon } from './tierIcon';
 

@@ -1,4 +1,4 @@
-import { ArenaRanktemPanle } from '../../../ui/ranks/ArenaRanktemPanle';
+import { ArenaRanktemPanle } from '../../../../shared/ranks/ArenaRanktemPanle';
 
 /** Somebody in a ranking of the ladder. They come in their order. */
 export class UnparalleledScoreRankItem extends ArenaRanktemPanle {

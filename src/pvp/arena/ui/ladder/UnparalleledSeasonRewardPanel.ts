@@ -6,11 +6,11 @@ import { list, rowList } from '../../../../engine/ui/List';
 import { image, label } from '../../../../engine/ui/parts';
 import { scroller } from '../../../../engine/ui/Scroller';
 import { skin, skinned } from '../../../../engine/ui/skin';
+import { ArenaRanktemPanle } from '../../../../shared/ranks/ArenaRanktemPanle';
 import { BaseView } from '../../../../ui/framework/BaseView';
 import { ItemRenderer } from '../../../../ui/framework/ItemRenderer';
 import { whole } from '../../../../ui/framework/skinParts';
 import { ItemBaseNotName } from '../../../../ui/widgets/item/itemVariants';
-import { ArenaRanktemPanle } from '../../../ui/ranks/ArenaRanktemPanle';
 import { iconOfTier } from './tierIcon';
 
 type TierRow = NonNullable<ConfigTables['OverlordAvatarconfig'][string]>;

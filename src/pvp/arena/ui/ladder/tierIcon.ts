@@ -1,5 +1,5 @@
 import { GG } from '../../../../core/registry/GG';
-import { UnparallelUiutl } from '../../UnparallelUiutl';
+import { UnparallelUiutl } from '../../../../shared/ranks/UnparallelUiutl';
 
 /** The badge of a tier, from 1. */
 export const iconOfTier = (tier: number): string => GG.Config.OverlordBaseConfig?.[`ICON${tier}`] ?? '';

@@ -1,10 +1,10 @@
 import { GG } from '../../../../core/registry/GG';
 import { TagType } from '../../../../redpoint/constants/TagType';
+import { ArenaNewDayRewardPanel } from '../../../../shared/ranks/ArenaNewDayRewardPanel';
+import { ArenaNewRankMainPanel } from '../../../../shared/ranks/ArenaNewRankMainPanel';
+import { RankRewardWindow } from '../../../../shared/ranks/RankRewardWindow';
 import { CreateTabViewData } from '../../../../ui/framework/TabViewData';
-import { ArenaNewDayRewardPanel } from '../../../ui/ranks/ArenaNewDayRewardPanel';
-import { ArenaNewRankMainPanel } from '../../../ui/ranks/ArenaNewRankMainPanel';
 import { ArenaWeeklyRewardPanel } from '../../../ui/ranks/ArenaWeeklyRewardPanel';
-import { RankRewardWindow } from '../../../ui/ranks/RankRewardWindow';
 import { ArenaNewReachRewardPanel, ArenaWeeklyReachPanel } from './goalPages';
 
 const myRankFunc = () => GG.Arena.getMyRank();

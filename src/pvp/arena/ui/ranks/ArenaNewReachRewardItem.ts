@@ -1,8 +1,8 @@
 import type { ConfigTables } from '../../../../config/tables';
 import { GG } from '../../../../core/registry/GG';
-import { RewardState } from '../../../../fb/ui/RewardRow';
+import { RewardState } from '../../../../shared/dungeons/RewardRow';
+import { PlaceRewardRow } from '../../../../shared/ranks/ArenaNewDayRewardItem';
 import { UIHelper } from '../../../../ui/widgets/UIHelper';
-import { PlaceRewardRow } from '../../../ui/ranks/ArenaNewDayRewardItem';
 import type { Goal } from '../../goals';
 
 type PlaceGoal = Goal<NonNullable<ConfigTables['ArenaRankTargetConfig'][string]>>;

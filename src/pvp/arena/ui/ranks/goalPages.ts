@@ -6,7 +6,7 @@ import { list } from '../../../../engine/ui/List';
 import { label } from '../../../../engine/ui/parts';
 import { scroller } from '../../../../engine/ui/Scroller';
 import { skin, skinned } from '../../../../engine/ui/skin';
-import { type FloorReward, RewardRow } from '../../../../fb/ui/RewardRow';
+import { type FloorReward, RewardRow } from '../../../../shared/dungeons/RewardRow';
 import { BaseView } from '../../../../ui/framework/BaseView';
 import { Color } from '../../../../ui/widgets/Color';
 import { ArenaGoal } from '../../Arena';

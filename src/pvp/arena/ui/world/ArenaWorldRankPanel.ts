@@ -1,7 +1,7 @@
 import { GG } from '../../../../core/registry/GG';
 import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
-import { ArenaNewRankMainPanel } from '../../../ui/ranks/ArenaNewRankMainPanel';
-import { ArenaRanktemPanle, type RankedPlayer } from '../../../ui/ranks/ArenaRanktemPanle';
+import { ArenaNewRankMainPanel } from '../../../../shared/ranks/ArenaNewRankMainPanel';
+import { ArenaRanktemPanle, type RankedPlayer } from '../../../../shared/ranks/ArenaRanktemPanle';
 
 /** A player of any server, with his score. */
 export class ArenaWorldRankItem extends ArenaRanktemPanle {

@@ -1,7 +1,7 @@
 import { GG } from '../../../../core/registry/GG';
+import { ArenaNewDayRewardPanel } from '../../../../shared/ranks/ArenaNewDayRewardPanel';
+import { RankRewardWindow } from '../../../../shared/ranks/RankRewardWindow';
 import { CreateTabViewData } from '../../../../ui/framework/TabViewData';
-import { ArenaNewDayRewardPanel } from '../../../ui/ranks/ArenaNewDayRewardPanel';
-import { RankRewardWindow } from '../../../ui/ranks/RankRewardWindow';
 import { ArenaWorldRankPanel } from './ArenaWorldRankPanel';
 
 const myRankFunc = () => GG.ArenaWorldModel.GetMyRank();

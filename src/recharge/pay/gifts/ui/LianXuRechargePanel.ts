@@ -1,11 +1,11 @@
-import { activityRows, activitySkin, bannerHeight } from '../../../../activity/ui/activitySkins';
 import { rowsOf } from '../../../../config/tables';
 import { MessageDef } from '../../../../core/events/MessageDef';
 import { GG } from '../../../../core/registry/GG';
 import { label } from '../../../../engine/ui/parts';
 import { skinned } from '../../../../engine/ui/skin';
 import { TagType } from '../../../../redpoint/constants/TagType';
-import { isLianXuRechargeShown } from '../../../openingPages';
+import { activityRows, activitySkin, bannerHeight } from '../../../../shared/activities/activitySkins';
+import { isLianXuRechargeShown } from '../../../../shared/trade/openingPages';
 import { isDaysRewardTaken } from '../giftRules';
 import { LianXuRechargeItem } from './LianXuRechargeItem';
 import { OpeningRechargePage } from './OpeningRechargePage';

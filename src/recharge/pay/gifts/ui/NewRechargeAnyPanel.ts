@@ -1,4 +1,3 @@
-import { NewActivityJumpAssist } from '../../../../activity/NewActivityJumpAssist';
 import { MessageDef } from '../../../../core/events/MessageDef';
 import { BitUtil } from '../../../../core/helpers/BitUtil';
 import { GG } from '../../../../core/registry/GG';
@@ -10,6 +9,7 @@ import { image, label } from '../../../../engine/ui/parts';
 import { skin, skinned } from '../../../../engine/ui/skin';
 import { pictures } from '../../../../engine/ui/theme';
 import { TagType } from '../../../../redpoint/constants/TagType';
+import { NewActivityJumpAssist } from '../../../../shared/activities/NewActivityJumpAssist';
 import { BaseView } from '../../../../ui/framework/BaseView';
 import { whole } from '../../../../ui/framework/skinParts';
 import { ViewIndexDef } from '../../../../ui/navigation/constants/ViewIndexDef';

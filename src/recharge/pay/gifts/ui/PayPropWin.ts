@@ -6,13 +6,13 @@ import { gridList } from '../../../../engine/ui/List';
 import { image } from '../../../../engine/ui/parts';
 import { skinned } from '../../../../engine/ui/skin';
 import { tabBar } from '../../../../engine/ui/TabBar';
+import { priceText } from '../../../../shared/trade/priceText';
 import { PopupView, popupSkin } from '../../../../ui/framework/PopupView';
 import { CommonTabItem } from '../../../../ui/framework/tabItems';
 import { ItemBase } from '../../../../ui/widgets/item/ItemBase';
 import { dottedButton } from '../../../../ui/widgets/small/dottedButtons';
 import { DurationLabel, durationLabel } from '../../../../ui/widgets/timing/DurationLabel';
 import { UIHelper } from '../../../../ui/widgets/UIHelper';
-import { priceText } from '../../../priceText';
 import type { PayBagRow } from '../tables';
 
 const PayPropSkin = popupSkin(

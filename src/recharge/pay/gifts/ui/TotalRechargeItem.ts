@@ -1,8 +1,8 @@
-import { ActivityRow, type RowLook, RowState } from '../../../../activity/ui/ActivityRow';
-import { activityRowSkin } from '../../../../activity/ui/activitySkins';
 import { openRecharge } from '../../../../core/registry/dialogs';
 import { GG } from '../../../../core/registry/GG';
 import { skinned } from '../../../../engine/ui/skin';
+import { ActivityRow, type RowLook, RowState } from '../../../../shared/activities/ActivityRow';
+import { activityRowSkin } from '../../../../shared/activities/activitySkins';
 import { classNamed } from '../../../../ui/framework/windowClasses';
 import type { TotalRechargeRow } from '../tables';
 

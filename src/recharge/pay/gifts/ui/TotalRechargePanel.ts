@@ -1,11 +1,11 @@
-import { activityRows, activitySkin } from '../../../../activity/ui/activitySkins';
 import { rowsOf } from '../../../../config/tables';
 import { MessageDef } from '../../../../core/events/MessageDef';
 import { GG } from '../../../../core/registry/GG';
 import { image } from '../../../../engine/ui/parts';
 import { skinned } from '../../../../engine/ui/skin';
 import { TagType } from '../../../../redpoint/constants/TagType';
-import { isTotalRechargeShown } from '../../../openingPages';
+import { activityRows, activitySkin } from '../../../../shared/activities/activitySkins';
+import { isTotalRechargeShown } from '../../../../shared/trade/openingPages';
 import { sumsOfStage } from '../giftRules';
 import { OpeningRechargePage } from './OpeningRechargePage';
 import { TotalRechargeItem } from './TotalRechargeItem';

@@ -2,8 +2,8 @@ import { RoleShowType } from '../../../../battle/constants/things';
 import { Component } from '../../../../engine/ui/Component';
 import { image, label } from '../../../../engine/ui/parts';
 import { part, skin, skinned } from '../../../../engine/ui/skin';
-import { generalShowPanel } from '../../../../general/ui/GeneralShowPanel';
 import type { Sproto } from '../../../../net/schema';
+import { generalShowPanel } from '../../../../shared/general/GeneralShowPanel';
 
 const line = { horizontalCenter: 0, wordWrap: false } as const;
 

@@ -1,8 +1,8 @@
 import { skin, skinned } from '../../../../engine/ui/skin';
 import { TagType } from '../../../../redpoint/constants/TagType';
+import { isFundShown } from '../../../../shared/trade/openingPages';
 import { BaseListView } from '../../../../ui/framework/BaseListView';
 import { tabsOf } from '../../../../ui/framework/TabViewData';
-import { isFundShown } from '../../../openingPages';
 import { FuliLifelongSecondPanel } from './FuliLifelongSecondPanel';
 
 const FuliLifeLongMainSkin = skin('FuliLifeLongMainSkin', {

@@ -6,7 +6,7 @@ import { button } from '../../../../engine/ui/Button';
 import { rowList } from '../../../../engine/ui/List';
 import { image, label } from '../../../../engine/ui/parts';
 import { skinned } from '../../../../engine/ui/skin';
-import { priceText } from '../../../../recharge/priceText';
+import { priceText } from '../../../../shared/trade/priceText';
 import { NewTreasureType } from '../../../../shop/constants/NewTreasureType';
 import { HelpType } from '../../../../ui/framework/HelpType';
 import { PopupView, popupSkin } from '../../../../ui/framework/PopupView';

@@ -1,7 +1,7 @@
-import { ActivityRow, type RowLook, RowState } from '../../../../activity/ui/ActivityRow';
-import { activityRowSkin } from '../../../../activity/ui/activitySkins';
 import { GG } from '../../../../core/registry/GG';
 import { skinned } from '../../../../engine/ui/skin';
+import { ActivityRow, type RowLook, RowState } from '../../../../shared/activities/ActivityRow';
+import { activityRowSkin } from '../../../../shared/activities/activitySkins';
 import { UIHelper } from '../../../../ui/widgets/UIHelper';
 import { takenState } from '../AdvancedGiftModel';
 import type { AscendRewardRow } from '../tables';

@@ -1,11 +1,11 @@
 import { MessageDef } from '../../../../core/events/MessageDef';
 import { GG } from '../../../../core/registry/GG';
 import { skinned } from '../../../../engine/ui/skin';
+import { isHuntOpen, openHunts } from '../../../../shared/trade/openHunts';
 import { FubenSkin } from '../../../../ui/framework/FubenSkin';
 import { FullView } from '../../../../ui/framework/FullView';
 import { CreateTabViewData, type TabViewData } from '../../../../ui/framework/TabViewData';
 import { NewTreasureType } from '../../../constants/NewTreasureType';
-import { isHuntOpen, openHunts } from '../openHunts';
 import { ComTreasureBase } from './ComTreasureBase';
 import { ComTreasureStyle1Panel } from './ComTreasureStyle1Panel';
 

@@ -10,13 +10,13 @@ import type { Group } from '../../../../engine/ui/Group';
 import type { Image } from '../../../../engine/ui/Image';
 import type { Label } from '../../../../engine/ui/Label';
 import type { ProgressBar } from '../../../../engine/ui/ProgressBar';
+import { type DrawResult, HuntPage } from '../../../../shared/trade/HuntPage';
 import type { ItemBase } from '../../../../ui/widgets/item/ItemBase';
 import type { PriceIcon } from '../../../../ui/widgets/price/PriceIcon';
 import { UIHelper } from '../../../../ui/widgets/UIHelper';
 import type { NewTreasureType } from '../../../constants/NewTreasureType';
 import type { LuckStageRow, TreasureRow } from '../../../tables';
 import { type HuntProgress, huntPrice, huntProgress } from '../huntRules';
-import { type DrawResult, HuntPage } from './HuntPage';
 
 const green = 0x58bc58;
 

@@ -1,7 +1,7 @@
 import { GG } from '../../../../core/registry/GG';
 import { image, label } from '../../../../engine/ui/parts';
 import { skin, skinned } from '../../../../engine/ui/skin';
-import { generalHandbookHeadItem } from '../../../../general/ui/heads/GeneralHandbookHeadItem';
+import { generalHandbookHeadItem } from '../../../../shared/general/GeneralHandbookHeadItem';
 import { ItemRenderer } from '../../../../ui/framework/ItemRenderer';
 import { dottedButton } from '../../../../ui/widgets/small/dottedButtons';
 import { UIHelper } from '../../../../ui/widgets/UIHelper';

@@ -4,7 +4,7 @@ import { TextFlowMaker } from '../../../../core/text/TextFlowMaker';
 import { button } from '../../../../engine/ui/Button';
 import { image, label } from '../../../../engine/ui/parts';
 import { skin, skinned } from '../../../../engine/ui/skin';
-import { drawnCards } from '../../../../general/ui/recruit/DrawnCards';
+import { drawnCards } from '../../../../shared/general/DrawnCards';
 import { BaseEuiView } from '../../../../ui/framework/BaseEuiView';
 import { LayerManager } from '../../../../ui/framework/LayerManager';
 import { shade } from '../../../../ui/framework/skinParts';

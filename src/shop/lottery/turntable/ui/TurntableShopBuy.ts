@@ -1,7 +1,7 @@
 import { GG } from '../../../../core/registry/GG';
+import { BuyWin } from '../../../../shared/trade/BuyWin';
+import { itemOf } from '../../../../shared/trade/ShopNormalData';
 import { ShopType } from '../../../constants/shopTypes';
-import { itemOf } from '../../../ShopNormalData';
-import { BuyWin } from '../../../ui/BuyWin';
 
 /** Buys from the shop of the turntables, one piece at a time. */
 export class TurntableShopBuy extends BuyWin {

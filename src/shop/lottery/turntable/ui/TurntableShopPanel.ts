@@ -7,12 +7,12 @@ import { DateUtils } from '../../../../core/time/DateUtils';
 import { GameServer } from '../../../../core/time/GameServer';
 import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { skinned } from '../../../../engine/ui/skin';
+import type { ShopNormalData } from '../../../../shared/trade/ShopNormalData';
 import type { TopItem } from '../../../../ui/framework/BaseEuiView';
 import { BaseView } from '../../../../ui/framework/BaseView';
 import { priceIcon } from '../../../../ui/widgets/price/PriceIcon';
 import { UIHelper } from '../../../../ui/widgets/UIHelper';
 import { ShopType } from '../../../constants/shopTypes';
-import type { ShopNormalData } from '../../../ShopNormalData';
 import { changingShopSkin } from '../../../store/ui/changingShopSkin';
 import { LimitedGoodsItem } from '../../../store/ui/LimitedGoodsItem';
 

@@ -1,0 +1,16 @@
+import { rowsOf } from '../../config/tables';
+import { MessageDef } from '../../core/events/MessageDef';
+import { ArrayCollection } from '../../engine/ui/ArrayCollection';
+import { ArenaNewDayRewardItem } from './ArenaNewDayRewardItem';
+import { ArenaNewRankMainPanel } from './ArenaNewRankMainPanel';
+
+/** What all places of a ranking are worth. */
+export class ArenaNewDayRewardPanel extends ArenaNewRankMainPanel {
+  static override NAME = '每日奖励';
+
+  override OnOpen(): void {
+    this.list.itemRenderer = ArenaNewDayRewardItem;
+    this.list.dataProvider = new ArrayCollection(rowsOf(this.config));
+    this.observe(MessageDef.COMMON_RANK_UPDATE, this.UpdateContent);
+  }
+}
