@@ -1,11 +1,20 @@
-// Checks how the source files import each other: only downward through the layers, without run-time cycles, and
-// windows only by registered name. Type-only imports are free.
+// Checks how the source files import each other: only downward through the layers, without run-time cycles between
+// files or between features, and windows only by registered name. Type-only imports are free.
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { basename, dirname, join, relative } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
 const root = join(dirname(fileURLToPath(import.meta.url)), '..');
-const layers = [['engine'], ['core'], ['net', 'config', 'assets'], ['battle'], ['ui'], ['scene'], ['fight']];
+const layers = [
+  ['engine'],
+  ['core'],
+  ['net', 'config', 'assets'],
+  ['battle'],
+  ['ui'],
+  ['scene'],
+  ['fight'],
+  ['shared'],
+];
 const featureRank = layers.length;
 const appRank = featureRank + 1;
 
@@ -17,8 +26,13 @@ function rankOf(file) {
   // Message numbers and enumerations are plain lists that everyone may read.
   if (/\/(ids|constants)\//.test(file)) return 0;
   const rank = layers.findIndex((names) => names.includes(folder));
-  return rank < 0 ? featureRank : rank;
+  if (rank >= 0) return rank;
+  // The types of a feature's tables, too: nothing is left of them at run time.
+  return file.endsWith('/tables.ts') ? 0 : featureRank;
 }
+
+const folderOf = (file) => file.split('/')[1];
+const isOfFeature = (file) => rankOf(file) === featureRank && !file.endsWith('/testing.ts');
 
 /** The battle and everything that stands on maps: it runs in Node.js, so it reaches nothing that draws. */
 const simulation = 'src/battle/';
@@ -97,24 +111,50 @@ for (const start of [...graph.keys()].filter(isSimulation)) {
   }
 }
 
-// Tarjan's strongly connected components: every component of more than one file is a cycle.
-const order = new Map();
-const low = new Map();
-const stack = [];
-function visit(file) {
-  order.set(file, order.size);
-  low.set(file, order.get(file));
-  stack.push(file);
-  for (const next of graph.get(file) ?? []) {
-    if (!graph.has(next)) continue;
-    if (!order.has(next)) visit(next);
-    if (stack.includes(next)) low.set(file, Math.min(low.get(file), low.get(next)));
-  }
-  if (low.get(file) !== order.get(file)) return;
-  const cycle = stack.splice(stack.indexOf(file));
-  if (cycle.length > 1) problems.push(`import cycle: ${cycle.join(' -> ')}`);
+/** Tarjan's strongly connected components: each of more than one node is a cycle. */
+function findCycles(edgesOf) {
+  const order = new Map();
+  const low = new Map();
+  const stack = [];
+  const cycles = [];
+  const visit = (node) => {
+    order.set(node, order.size);
+    low.set(node, order.get(node));
+    stack.push(node);
+    for (const next of edgesOf.get(node) ?? []) {
+      if (!edgesOf.has(next)) continue;
+      if (!order.has(next)) visit(next);
+      if (stack.includes(next)) low.set(node, Math.min(low.get(node), low.get(next)));
+    }
+    if (low.get(node) !== order.get(node)) return;
+    const cycle = stack.splice(stack.indexOf(node));
+    if (cycle.length > 1) cycles.push(cycle);
+  };
+  for (const node of edgesOf.keys()) if (!order.has(node)) visit(node);
+  return cycles;
 }
-for (const file of graph.keys()) if (!order.has(file)) visit(file);
+
+for (const cycle of findCycles(graph)) problems.push(`import cycle: ${cycle.join(' -> ')}`);
+
+/** By folder: the folders of other features that it imports, each with the first import that does so. */
+const features = new Map();
+for (const [file, edges] of graph) {
+  if (!isOfFeature(file)) continue;
+  const others = features.get(folderOf(file)) ?? new Map();
+  features.set(folderOf(file), others);
+  for (const target of edges) {
+    const other = folderOf(target);
+    if (isOfFeature(target) && other !== folderOf(file) && !others.has(other))
+      others.set(other, `${file} -> ${target}`);
+  }
+}
+for (const cycle of findCycles(new Map([...features].map(([name, others]) => [name, [...others.keys()]])))) {
+  const links = cycle.flatMap((name) => cycle.flatMap((other) => features.get(name).get(other) ?? []));
+  problems.push(
+    `features import each other: ${cycle.join(', ')}. Parts for several belong into src/shared/, pages of others are known by name:`,
+    ...links.map((link) => `  ${link}`),
+  );
+}
 
 for (const problem of problems) console.error(problem);
 console.log(`imports: ${graph.size} files, ${problems.length} problems`);

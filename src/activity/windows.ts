@@ -25,6 +25,7 @@ export { KingRechargeGiftWin } from './types/targets/ui/KingRechargeGiftWin';
 export { ActivityType9Win } from './types/weekCard/ui/ActivityType9Win';
 export { ActivityDescPanel } from './ui/ActivityDescPanel';
 export { ActivityGroupWin } from './ui/ActivityGroupWin';
+export { WeekGiftWin } from './ui/WeekGiftWin';
 
 declare module '../ui/framework/windows' {
   interface WindowClasses extends Readonly<typeof import('./windows')> {}

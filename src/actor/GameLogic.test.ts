@@ -4,9 +4,9 @@ import { MessageDef } from '../core/events/MessageDef';
 import { launcher } from '../core/host/launcher';
 import { GG } from '../core/registry/GG';
 import { GameServer } from '../core/time/GameServer';
-import { waitingPosters } from '../hud/levelPosters';
 import { C2sProtocol } from '../net/ids/c2s';
 import { S2cProtocol } from '../net/ids/s2c';
+import { waitingPosters } from '../shared/screen/levelPosters';
 import { startActor, type TestActor } from './testing';
 
 let game: TestActor;

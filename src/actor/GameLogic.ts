@@ -6,7 +6,6 @@ import { MoneyConst } from '../core/money/MoneyConst';
 import { BaseSystem } from '../core/registry/BaseSystem';
 import { GG } from '../core/registry/GG';
 import { TimerManager } from '../core/timer/TimerManager';
-import { GangConst } from '../guild/GangConst';
 import { C2sProtocol } from '../net/ids/c2s';
 import { S2cProtocol } from '../net/ids/s2c';
 import type { Sproto } from '../net/schema';
@@ -120,8 +119,7 @@ export class GameLogic extends BaseSystem {
     GG.GangModel.sendGetProtectorInfo();
     GG.GangMapModel.SendGetExchange();
     GG.GuildTeamModel.SendGetInfos();
-    const { myGangInfo } = GG.GangModel;
-    if (myGangInfo && GangConst.GetAuditingRight(myGangInfo.mOffice)) GG.GangModel.SendGetApplicantList();
+    if (GG.GangModel.mayExamine) GG.GangModel.SendGetApplicantList();
   }
 
   private _changeLevel({ level = 0, exp = 0, upexp = 0 }: Sproto['exp_change_request']): void {

@@ -47,7 +47,7 @@ export function startActor(tables: Parameters<typeof setTables>[0]): TestActor {
   for (const name of [...models, 'InviteFriendModel', 'GangMapModel', 'GuildTeamModel']) {
     Object.assign(GG, { [name]: listener(asked) });
   }
-  GG.GangModel = listener(asked, { myGangInfo: { mOffice: 1 } });
+  GG.GangModel = listener(asked, { mayExamine: true });
   GG.GameLogic = GameLogic.ins();
   GG.actorModel = GG.GameLogic.actorModel;
   GG.SubRoles = SubRoles.ins();

@@ -1,6 +1,6 @@
-import { ActivityType8Data } from '../activity/types/promotion/ActivityType8Data';
 import type { Cost } from '../core/checks/Checker';
 import { GG } from '../core/registry/GG';
+import { promotionOf } from '../shared/activities/promotionOf';
 
 /** What so many draws cost: money only while there are not enough tokens. */
 export function recruitCost(type: number, count: number): Cost {
@@ -14,14 +14,9 @@ export function recruitCost(type: number, count: number): Cost {
 export const isRecruitFree = (type: number): boolean =>
   Boolean(GG.Config.LuckTypeConfig?.[type]?.cd) && GG.TreasureHuntModel.GetIsFree(type);
 
-/** Activities that make something easier for a while. */
-const easier = 8;
-
-/** Whether one of them brings better generals now. */
-export function isRecruitingLuckier(): boolean {
-  const isFitting = (data: object) => data instanceof ActivityType8Data && data.IsLotteryUp();
-  return GG.NewActivityModel.GetActivityDataByType(easier, isFitting)?.isOpenActivity() ?? false;
-}
+/** Whether an activity brings better generals now. */
+export const isRecruitingLuckier = (): boolean =>
+  promotionOf((activity) => activity.IsLotteryUp())?.isOpenActivity() ?? false;
 
 /** After so many draws the next one is among the best; nothing where no draw is. */
 export function drawsToTheBest(type: number): number | undefined {

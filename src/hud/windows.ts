@@ -12,6 +12,7 @@ export { VlHelperPanel } from './field/ui/VlHelperPanel';
 export { BecomeStrongPanel } from './guide/ui/BecomeStrongPanel';
 export { StoryDialogBaseView } from './guide/ui/StoryDialogBaseView';
 export { WelComeLandingPanel } from './guide/ui/WelComeLandingPanel';
+export { BagMenuPanel } from './icons/BagMenuPanel';
 export { GameSceneView } from './main/ui/GameSceneView';
 export { MainBottomPanel } from './main/ui/MainBottomPanel';
 export { MainSupensionPanel } from './main/ui/MainSupensionPanel';

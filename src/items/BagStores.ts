@@ -1,8 +1,8 @@
 import { EnumUtil } from '../core/collections/EnumUtil';
 import { BaseSystem } from '../core/registry/BaseSystem';
 import { GG } from '../core/registry/GG';
-import { UserVip } from '../recharge/vip/UserVip';
 import type { ItemData } from '../shared/items/ItemData';
+import { UserVip } from '../shared/player/UserVip';
 import { BagType } from './constants/BagType';
 import type { ItemType } from './constants/itemKinds';
 import { storeOf } from './constants/stores';

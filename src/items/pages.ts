@@ -1,6 +1,5 @@
 /** The pages of this folder to which others lead, or which they show. */
 export { ForgeMainPanel } from './forge/ui/ForgeMainPanel';
-export { BagGeneralGemPanel } from './ui/bag/BagGeneralGemPanel';
 
 declare module '../ui/framework/windows' {
   interface PageClasses extends Readonly<typeof import('./pages')> {}

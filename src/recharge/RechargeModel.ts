@@ -11,9 +11,9 @@ import { ArrayCollection } from '../engine/ui/ArrayCollection';
 import { C2sProtocol } from '../net/ids/c2s';
 import { S2cProtocol } from '../net/ids/s2c';
 import type { Sproto } from '../net/schema';
+import { filterPlat, listedPayItems, payItemsHere } from '../shared/trade/payList';
 import { PayItemType } from './constants/PayItemType';
 import { PaymentEntry } from './PaymentEntry';
-import { filterPlat, listedPayItems, payItemsHere } from './payList';
 import type { FirstRechargeRow, PayItemRow } from './tables';
 
 /** A single payment of so many yuan takes the last gift of the first recharge. */

@@ -3,7 +3,7 @@ import { BaseSystem } from '../../src/core/registry/BaseSystem';
 import { GG } from '../../src/core/registry/GG';
 import { GameServer } from '../../src/core/time/GameServer';
 import type { Sproto } from '../../src/net/schema';
-import { UserVip } from '../../src/recharge/vip/UserVip';
+import { UserVip } from '../../src/shared/player/UserVip';
 import { FuliData } from '../../src/recharge/welfare/FuliData';
 
 type Tables = Parameters<typeof setTables>[0];

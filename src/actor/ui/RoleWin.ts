@@ -2,12 +2,11 @@ import { Deblocking } from '../../core/deblocking/Deblocking';
 import { DeblockingType } from '../../core/deblocking/DeblockingType';
 import type { DisplayObject } from '../../engine/display/DisplayObject';
 import { skin, skinned } from '../../engine/ui/skin';
-import { MainBottomPanel } from '../../hud/main/ui/MainBottomPanel';
-import { ForgeMainPanel } from '../../items/forge/ui/ForgeMainPanel';
 import type { BaseView } from '../../ui/framework/BaseView';
 import { commonWindowBg } from '../../ui/framework/CommonWindowBg';
 import { FullView } from '../../ui/framework/FullView';
 import { tabsOf } from '../../ui/framework/TabViewData';
+import { classNamed } from '../../ui/framework/windowClasses';
 import { RoleInfoPanel } from './RoleInfoPanel';
 import { RoleSkillPanel } from './RoleSkillPanel';
 
@@ -21,7 +20,7 @@ const ForgeSkin = skin('ForgeSkin', {}, commonWindowBg('commonWindowBg'));
 
 /** The player's character: what it wears, what it can do, and how its equipment is forged. */
 export class RoleWin extends skinned(FullView, ForgeSkin) {
-  static GET_TAB_DATAS = () => tabsOf(RoleInfoPanel, RoleSkillPanel, ForgeMainPanel);
+  static GET_TAB_DATAS = () => tabsOf(RoleInfoPanel, RoleSkillPanel, 'ForgeMainPanel');
 
   /** Once: the window keeps its pages. */
   protected override initUI(): void {
@@ -33,7 +32,7 @@ export class RoleWin extends skinned(FullView, ForgeSkin) {
   }
 
   override OnClose(): void {
-    MainBottomPanel.CloseNav(this);
+    classNamed('MainBottomPanel').CloseNav(this);
   }
 
   /** Kept with its pages for the next opening. */

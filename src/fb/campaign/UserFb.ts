@@ -11,6 +11,7 @@ import { RoleMgr } from '../../core/login/RoleMgr';
 import { toRewards } from '../../core/money/toRewards';
 import { BaseSystem } from '../../core/registry/BaseSystem';
 import { GG } from '../../core/registry/GG';
+import { mayFight } from '../../fight/mayFight';
 import { C2sProtocol } from '../../net/ids/c2s';
 import { S2cProtocol } from '../../net/ids/s2c';
 import type { Sproto } from '../../net/schema';
@@ -65,15 +66,11 @@ export class UserFb extends BaseSystem {
   }
 
   /** Whether another fight may begin: not while one is on its map. */
-  static CheckFighting(showTip = true): boolean {
-    if (!GG.getFightModel()?.isInMap()) return true;
-    if (showTip) GG.UserTips.ErrorTip('副本战斗中...');
-    return false;
-  }
+  static readonly CheckFighting = mayFight;
 
   /** Whether a battle keeps the player from beginning another. */
   IsFighting(): boolean {
-    return !UserFb.CheckFighting();
+    return !mayFight();
   }
 
   /** Waves that were beaten on the stage. */

@@ -2,7 +2,7 @@ import { MessageDef } from '../../core/events/MessageDef';
 import { GG } from '../../core/registry/GG';
 import { isWithin } from '../../core/time/daySpan';
 import { GameServer } from '../../core/time/GameServer';
-import { UserFb } from '../../fb/campaign/UserFb';
+import { mayFight } from '../../fight/mayFight';
 import { C2sProtocol } from '../../net/ids/c2s';
 import { S2cProtocol } from '../../net/ids/s2c';
 import type { Sproto } from '../../net/schema';
@@ -167,7 +167,7 @@ export class DailyPlay extends Membership {
 
   /** Leads to the bonfire while it burns. */
   enterAutoExpOpen(): void {
-    if (!UserFb.CheckFighting()) return;
+    if (!mayFight()) return;
     if (!GG.actorModel.HasGuild()) GG.UserTips.showTips('您还没有加入联盟');
     else if (this.FireState) GG.ViewManager.Guide(ViewIndexDef.TYPE_1060);
     else if (GG.Config.GuildConfig) {

@@ -66,6 +66,11 @@ export class Membership extends BaseSystem {
     return this.mAppliedMap.has(guild);
   }
 
+  /** Whether the player may accept new members. */
+  get mayExamine(): boolean {
+    return GangConst.GetAuditingRight(this.mMyGangInfo.mOffice);
+  }
+
   /** Whether someone waits whom the player could accept. */
   HasApplicant(): boolean {
     return (

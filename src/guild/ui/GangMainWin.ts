@@ -2,11 +2,11 @@ import { MessageDef } from '../../core/events/MessageDef';
 import { GG } from '../../core/registry/GG';
 import { TimerManager } from '../../core/timer/TimerManager';
 import { skinned } from '../../engine/ui/skin';
-import { MainBottomPanel } from '../../hud/main/ui/MainBottomPanel';
 import { TaskState } from '../../hud/quest/constants/TaskState';
 import { FubenSkin } from '../../ui/framework/FubenSkin';
 import { FullView } from '../../ui/framework/FullView';
 import { tabsOf } from '../../ui/framework/TabViewData';
+import { classNamed } from '../../ui/framework/windowClasses';
 import { GuideIndexDef } from '../../ui/navigation/constants/GuideIndexDef';
 import { GangBossPanel } from '../boss/ui/GangBossPanel';
 import { GangActivityPanel } from './activities/GangActivityPanel';
@@ -28,7 +28,7 @@ export class GangMainWin extends skinned(FullView, FubenSkin) {
   }
 
   override OnClose(): void {
-    MainBottomPanel.CloseNav(this);
+    classNamed('MainBottomPanel').CloseNav(this);
   }
 
   /** The quest is done as soon as the player has a guild: the hand shows the way back to its reward. */

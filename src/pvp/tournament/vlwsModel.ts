@@ -5,7 +5,7 @@ import { BaseSystem } from '../../core/registry/BaseSystem';
 import { GG } from '../../core/registry/GG';
 import { GameServer } from '../../core/time/GameServer';
 import { TimerManager } from '../../core/timer/TimerManager';
-import { UserFb } from '../../fb/campaign/UserFb';
+import { mayFight } from '../../fight/mayFight';
 import { C2sProtocol } from '../../net/ids/c2s';
 import { S2cProtocol } from '../../net/ids/s2c';
 import type { Sproto } from '../../net/schema';
@@ -254,8 +254,8 @@ export class vlwsModel extends BaseSystem {
     const now = GameServer.serverTime;
     if (!this.Rcc || now <= this.GuessTime || now > this.FightTime) return;
     this.Rcc = false;
-    if (this.MyList?.length) UserFb.CheckFighting();
-    else if (this.WinOpenState && UserFb.CheckFighting() && this.GuessNow) {
+    if (this.MyList?.length) mayFight();
+    else if (this.WinOpenState && mayFight() && this.GuessNow) {
       const { matchid = 0, type = 0 } = this.GuessNow;
       this.Fight(this.Cross, matchid, type);
     }

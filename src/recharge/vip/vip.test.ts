@@ -7,10 +7,10 @@ import { GG } from '../../core/registry/GG';
 import { type Kernel, startKernel } from '../../core/testing';
 import { GameServer } from '../../core/time/GameServer';
 import { S2cProtocol } from '../../net/ids/s2c';
+import { UserVip } from '../../shared/player/UserVip';
 import { vipSpecType } from '../constants/vipSpecType';
 import { goldSystemModel } from './goldSystemModel';
 import { targetsOf } from './targetRows';
-import { UserVip } from './UserVip';
 import { VipModel } from './VipModel';
 
 let kernel: Kernel;

@@ -6,7 +6,7 @@ import { MessageDef } from '../../core/events/MessageDef';
 import { LocationProperty } from '../../core/host/LocationProperty';
 import { GG } from '../../core/registry/GG';
 import { PlatAwardState, PlatformAwardType } from '../../recharge/host/PlatformAwardModel';
-import { UserVip } from '../../recharge/vip/UserVip';
+import { UserVip } from '../../shared/player/UserVip';
 import { isLianXuRechargeShown, isTotalRechargeShown } from '../../shared/trade/openingPages';
 import { TagType } from '../constants/TagType';
 import type { TagRules } from '../tagRules';

@@ -1,6 +1,6 @@
 import type { FightType } from '../../battle/constants/FightType';
 import { GG } from '../../core/registry/GG';
-import { UserFb } from '../../fb/campaign/UserFb';
+import { mayFight } from '../../fight/mayFight';
 import { AutoDoCheckBox } from '../../ui/widgets/timing/AutoDoCheckBox';
 
 /** Whether a battle is on; tells the player if so. For buttons that begin a battle. */
@@ -28,11 +28,11 @@ export interface Chain {
  */
 export function armChain(box: AutoDoCheckBox, { kind, seconds = 3, texts, isOn, challenge, stop }: Chain): void {
   const go = () => {
-    if (UserFb.CheckFighting()) challenge();
+    if (mayFight()) challenge();
   };
   // On the first visit nothing starts by itself.
   const isKnown = AutoDoCheckBox.recordAuto.has(kind);
-  box.SetInfo(kind, seconds, go, (isTapped) => Number(UserFb.CheckFighting(isTapped)), box, texts);
+  box.SetInfo(kind, seconds, go, (isTapped) => Number(mayFight(isTapped)), box, texts);
   box.whenStopped = stop;
   if (isOn && isKnown && AutoDoCheckBox.IsAuto(kind)) return;
   stop();

@@ -1,6 +1,5 @@
 import { DeblockingType } from '../../../core/deblocking/DeblockingType';
 import { skin, skinned } from '../../../engine/ui/skin';
-import { NewZhenFaSkinPanel } from '../../../role_growth/formation/ui/NewZhenFaSkinPanel';
 import { commonWindowBg } from '../../../ui/framework/CommonWindowBg';
 import { FullView } from '../../../ui/framework/FullView';
 import { tabsOf } from '../../../ui/framework/TabViewData';
@@ -12,5 +11,5 @@ const AllSkinMainPanelSkin = skin('AllSkinMainPanelSkin', {}, commonWindowBg('co
 export class AllSkinMainPanel extends skinned(FullView, AllSkinMainPanelSkin) {
   static override OPENID = DeblockingType.TYPE_9;
   static GET_TAB_DATAS = () =>
-    tabsOf(RideSkinPanel, HaloSkinPanel, GuardSkinPanel, GodWeaponSkinPanel, NewZhenFaSkinPanel);
+    tabsOf(RideSkinPanel, HaloSkinPanel, GuardSkinPanel, GodWeaponSkinPanel, 'NewZhenFaSkinPanel');
 }

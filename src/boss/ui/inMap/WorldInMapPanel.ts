@@ -8,7 +8,7 @@ import { checkBox } from '../../../engine/ui/CheckBox';
 import { group } from '../../../engine/ui/Group';
 import { label } from '../../../engine/ui/parts';
 import { skin, skinned } from '../../../engine/ui/skin';
-import { UserFb } from '../../../fb/campaign/UserFb';
+import { mayFight } from '../../../fight/mayFight';
 import type { Sproto } from '../../../net/schema';
 import { GameScene } from '../../../scene/map/GameScene';
 import { bossLife, wayOut } from '../../../shared/ranks/bossParts';
@@ -158,7 +158,7 @@ export class WorldInMapPanel extends skinned(BaseEuiView, WorldBoRankSkin) {
   }
 
   private _challenge(): void {
-    if (!UserFb.CheckFighting()) GG.UserTips.InfoTip('当前处于副本中，无法挑战');
+    if (!mayFight()) GG.UserTips.InfoTip('当前处于副本中，无法挑战');
     else if (GG.BoPvPModel.State === WorldBossPhase.Boxes) this._showBoxes();
     else if (GG.BossModel.WorldBossState()) GG.BossModel.sendWorldBossJoin();
   }

@@ -7,8 +7,8 @@ import { rowList } from '../../../engine/ui/List';
 import { image, label } from '../../../engine/ui/parts';
 import { skin, skinned } from '../../../engine/ui/skin';
 import { pictures } from '../../../engine/ui/theme';
-import { UserFb } from '../../../fb/campaign/UserFb';
 import type { FbModel } from '../../../fb/daily/FbModel';
+import { mayFight } from '../../../fight/mayFight';
 import { ItemRenderer } from '../../../ui/framework/ItemRenderer';
 import { redPoint, whole } from '../../../ui/framework/skinParts';
 import { ItemBaseNotName } from '../../../ui/widgets/item/itemVariants';
@@ -48,7 +48,7 @@ export const sweepBoss = ({ fbID }: FbModel): void => GG.PersonalBossModel.SendP
 export class NewPersonBossItem extends skinned(ItemRenderer<FbModel>, NewPersonBossItemSkin) {
   protected override addEvents(): void {
     this.AddClick(this.goBtn, () => {
-      if (!UserFb.CheckFighting()) return;
+      if (!mayFight()) return;
       if (this.data.totalCount > 0) sweepBoss(this.data);
       else GG.PersonalBossModel.SendPersonBoss(fight, this.data.fbID);
     });

@@ -6,8 +6,8 @@ import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { list } from '../../../engine/ui/List';
 import { scroller } from '../../../engine/ui/Scroller';
 import { skinned } from '../../../engine/ui/skin';
-import { UserFb } from '../../../fb/campaign/UserFb';
 import type { FbModel } from '../../../fb/daily/FbModel';
+import { mayFight } from '../../../fight/mayFight';
 import { TagType } from '../../../redpoint/constants/TagType';
 import { BaseView } from '../../../ui/framework/BaseView';
 import { HelpType } from '../../../ui/framework/HelpType';
@@ -58,7 +58,7 @@ export class PersonBossPanel extends skinned(BaseView, NewPersonBossSkin) {
 
   /** Sent without a check: the server decides who can still be swept. */
   private _sweepAll(): void {
-    if (!UserFb.CheckFighting()) return;
+    if (!mayFight()) return;
     for (const boss of this._bosses) if (boss.totalCount > 0) sweepBoss(boss);
   }
 }

@@ -11,7 +11,7 @@ import { progressBar } from '../../../engine/ui/ProgressBar';
 import { image, label } from '../../../engine/ui/parts';
 import { skin, skinned } from '../../../engine/ui/skin';
 import { pictures } from '../../../engine/ui/theme';
-import { UserFb } from '../../../fb/campaign/UserFb';
+import { mayFight } from '../../../fight/mayFight';
 import { ItemRenderer } from '../../../ui/framework/ItemRenderer';
 import { whole } from '../../../ui/framework/skinParts';
 import { ItemBaseNotName } from '../../../ui/widgets/item/itemVariants';
@@ -99,7 +99,7 @@ export abstract class SharedBossItem extends skinned(ItemRenderer<SharedBoss>, P
   private _go(): void {
     const { play } = this;
     const { id, level, isDead, needmoney } = this.data;
-    if (!UserFb.CheckFighting()) return;
+    if (!mayFight()) return;
     if (GG.actorModel.level < level) {
       GG.UserTips.ErrorTip('等级不足');
       return;

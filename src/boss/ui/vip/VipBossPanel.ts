@@ -11,7 +11,7 @@ import { rowList } from '../../../engine/ui/List';
 import { image, label } from '../../../engine/ui/parts';
 import { scroller } from '../../../engine/ui/Scroller';
 import { skinned } from '../../../engine/ui/skin';
-import { UserFb } from '../../../fb/campaign/UserFb';
+import { mayFight } from '../../../fight/mayFight';
 import { TagType } from '../../../redpoint/constants/TagType';
 import { generalShowPanel } from '../../../shared/general/GeneralShowPanel';
 import { BaseView } from '../../../ui/framework/BaseView';
@@ -117,7 +117,7 @@ export class VipBossPanel extends skinned(BaseView, VipBossSkin) {
 
   private _attack(): void {
     const boss = this._chosen;
-    if (!boss || !UserFb.CheckFighting()) return;
+    if (!boss || !mayFight()) return;
     const state = GG.VipBossModel.getBossState(boss.id);
     if (state === VipBossState.Locked) GG.UserTips.InfoTip(`${boss.levelLimit}级VIP${boss.viplvlimit}可挑战`);
     else if (state === VipBossState.Done) GG.UserTips.InfoTip('每日0点刷新');

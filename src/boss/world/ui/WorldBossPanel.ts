@@ -8,7 +8,7 @@ import { list } from '../../../engine/ui/List';
 import { label } from '../../../engine/ui/parts';
 import { scroller } from '../../../engine/ui/Scroller';
 import { skinned } from '../../../engine/ui/skin';
-import { UserFb } from '../../../fb/campaign/UserFb';
+import { mayFight } from '../../../fight/mayFight';
 import type { Sproto } from '../../../net/schema';
 import { pageGround } from '../../../shared/dungeons/pageGround';
 import { HurtItem } from '../../../shared/ranks/HurtItem';
@@ -84,7 +84,7 @@ export class WorldBossPanel extends skinned(BaseView, WorldBossSkin) {
 
   private _challenge(): void {
     if (!this._info) return;
-    if (!UserFb.CheckFighting()) GG.UserTips.InfoTip('当前处于副本中，无法挑战');
+    if (!mayFight()) GG.UserTips.InfoTip('当前处于副本中，无法挑战');
     else if (!this._info.isopen) GG.UserTips.InfoTip('活动暂未开启');
     else if (this._info.iskill) GG.UserTips.InfoTip('已击杀');
     else {

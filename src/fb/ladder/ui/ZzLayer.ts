@@ -1,5 +1,4 @@
 import { skinned } from '../../../engine/ui/skin';
-import { GcldPanel } from '../../../guild/conquest/ui/GcldPanel';
 import { FubenSkin } from '../../../ui/framework/FubenSkin';
 import { FullView } from '../../../ui/framework/FullView';
 import { tabsOf } from '../../../ui/framework/TabViewData';
@@ -13,7 +12,7 @@ import { ZhuanZhiTowerPanel } from './towers/ZhuanZhiTowerPanel';
 /** Where the player goes to war: ways up, floor by floor, and what comes at its time. */
 export class ZzLayer extends skinned(FullView, FubenSkin) {
   static GET_TAB_DATAS = () => [
-    ...tabsOf(GGZJPanel, NightAttackPanel, SCYWPanel, GcldPanel),
+    ...tabsOf(GGZJPanel, NightAttackPanel, SCYWPanel, 'GcldPanel'),
     ...tabsOf(BookTowerPanel, ZhuanZhiTowerPanel, RedCliffMainPanel),
   ];
 }

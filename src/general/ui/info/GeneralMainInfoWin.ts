@@ -2,7 +2,6 @@ import { MessageDef } from '../../../core/events/MessageDef';
 import { MoneyConst } from '../../../core/money/MoneyConst';
 import { GG } from '../../../core/registry/GG';
 import { skin, skinned } from '../../../engine/ui/skin';
-import { GeneralGemPanel } from '../../../general_growth/gem/ui/GeneralGemPanel';
 import { backdrop } from '../../../ui/framework/Backdrop';
 import { commonWindowBg } from '../../../ui/framework/CommonWindowBg';
 import { FullView } from '../../../ui/framework/FullView';
@@ -27,7 +26,7 @@ export class GeneralMainInfoWin extends skinned(FullView, GeneralaMainInfoWinSki
   static GET_TAB_DATAS = (mContext?: unknown) => [
     CreateTabViewData(GeneralMainInfoPanel, { mContext }),
     CreateTabViewData(GeneralMainTalentPanel, { mContext }),
-    CreateTabViewData(GeneralGemPanel, { mContext }),
+    CreateTabViewData('GeneralGemPanel', { mContext }),
     CreateTabViewData(GeneralYokeInfoPanel, { mContext }),
     CreateTabViewData(GeneralMainPotentialPanel, { mContext }),
   ];

@@ -1,6 +1,5 @@
 import { GG } from '../../../core/registry/GG';
 import { skin, skinned } from '../../../engine/ui/skin';
-import { JxPanel } from '../../../general_growth/star/ui/JxPanel';
 import { backdrop } from '../../../ui/framework/Backdrop';
 import { commonWindowBg } from '../../../ui/framework/CommonWindowBg';
 import { FullView } from '../../../ui/framework/FullView';
@@ -19,7 +18,7 @@ const GeneralZhenRongMainSkin = skin(
 export class GeneralZhenRongMainWin extends skinned(FullView, GeneralZhenRongMainSkin) {
   static GET_TAB_DATAS = (mContext?: unknown) => [
     CreateTabViewData(GeneralZhenRongPanel, { mContext }),
-    ...tabsOf(GeneralCombSkillMainPanel, JxPanel),
+    ...tabsOf(GeneralCombSkillMainPanel, 'JxPanel'),
   ];
 
   /** Without any general in the formation, opens the window for that instead. */

@@ -1,10 +1,9 @@
 import type { DisplayObject } from '../../../engine/display/DisplayObject';
 import { skin, skinned } from '../../../engine/ui/skin';
-import { MjlMainPanel } from '../../../general_gear/record/ui/MjlMainPanel';
-import { MainBottomPanel } from '../../../hud/main/ui/MainBottomPanel';
 import { commonWindowBg } from '../../../ui/framework/CommonWindowBg';
 import { FullView } from '../../../ui/framework/FullView';
 import { tabsOf } from '../../../ui/framework/TabViewData';
+import { classNamed } from '../../../ui/framework/windowClasses';
 import type { PageName } from '../../../ui/framework/windows';
 import { GeneralRecommendPanel } from '../extra/GeneralRecommendPanel';
 import { GeneralYokeMainPanel } from '../extra/GeneralYokeMainPanel';
@@ -17,10 +16,10 @@ const GeneralMainWinSkin = skin('GeneralMainWinSkin', {}, commonWindowBg('common
 export class GeneralMainWin extends skinned(FullView, GeneralMainWinSkin) {
   /** In this order: the list, the handbook, recommended line-ups, the record of famous generals, the bonds. */
   static GET_TAB_DATAS = () =>
-    tabsOf(GeneralMainListPanel, GeneralHandbookPanel, GeneralRecommendPanel, MjlMainPanel, GeneralYokeMainPanel);
+    tabsOf(GeneralMainListPanel, GeneralHandbookPanel, GeneralRecommendPanel, 'MjlMainPanel', GeneralYokeMainPanel);
 
   override OnClose(): void {
-    MainBottomPanel.CloseNav(this);
+    classNamed('MainBottomPanel').CloseNav(this);
   }
 
   /** What the tutorial points at. */

@@ -1,4 +1,3 @@
-import { ActivityDataFactory } from '../../../activity/data/ActivityDataFactory';
 import { DeblockingType } from '../../../core/deblocking/DeblockingType';
 import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
@@ -21,7 +20,7 @@ const activityOfDraws = () => GG.NewActivityModel.GetActivityDataByType(drawActi
 /** The activity's page, while it runs. */
 function activityTab(): TabViewData[] {
   const activity = activityOfDraws();
-  const page = activity?.isOpenActivity() && ActivityDataFactory.GetActivityPanel(activity.id);
+  const page = activity?.isOpenActivity() && NewActivityShowConfig.GetPanel(activity.id);
   if (!activity || !page) return [];
   const { id } = activity;
   const [icon, name] = [NewActivityShowConfig.GetTabIcon(id), NewActivityShowConfig.GetName(id)];

@@ -8,11 +8,11 @@ import { column, group, row } from '../../../engine/ui/Group';
 import { list } from '../../../engine/ui/List';
 import { label } from '../../../engine/ui/parts';
 import { skinned } from '../../../engine/ui/skin';
+import { MagicWeaponConst } from '../../../shared/general/MagicWeaponConst';
 import { PopupView, popupSkin } from '../../../ui/framework/PopupView';
 import { consumeTwoLabel } from '../../../ui/widgets/price/ConsumeTwoLabel';
 import { UIHelper } from '../../../ui/widgets/UIHelper';
 import type { GeneralMagicWeaponInfo } from '../GeneralMagicWeaponInfo';
-import { MagicWeaponConst } from '../MagicWeaponConst';
 import { type AptitudeChange, MagicWeaponZZItem } from './MagicWeaponZZItem';
 
 const MagicWeaponZiZhiMainSkin = popupSkin(

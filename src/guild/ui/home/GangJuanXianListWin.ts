@@ -7,7 +7,7 @@ import { list } from '../../../engine/ui/List';
 import { label } from '../../../engine/ui/parts';
 import { scroller } from '../../../engine/ui/Scroller';
 import { skinned } from '../../../engine/ui/skin';
-import { UserFb } from '../../../fb/campaign/UserFb';
+import { mayFight } from '../../../fight/mayFight';
 import { LayerManager } from '../../../ui/framework/LayerManager';
 import { popupSkin } from '../../../ui/framework/PopupView';
 import { ViewIndexDef } from '../../../ui/navigation/constants/ViewIndexDef';
@@ -65,7 +65,7 @@ export class GangJuanXianListWin extends skinned(GuildPopup, GangJuanXianListSki
   }
 
   private _goToMap(): void {
-    if (!UserFb.CheckFighting()) return;
+    if (!mayFight()) return;
     this.CloseSelf();
     GG.ViewManager.Guide(ViewIndexDef.TYPE_1060);
   }

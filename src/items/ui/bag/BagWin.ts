@@ -1,12 +1,11 @@
 import { MessageDef } from '../../../core/events/MessageDef';
 import { skin, skinned } from '../../../engine/ui/skin';
-import { MainBottomPanel } from '../../../hud/main/ui/MainBottomPanel';
 import { commonWindowBg } from '../../../ui/framework/CommonWindowBg';
 import { FullView } from '../../../ui/framework/FullView';
 import { tabsOf } from '../../../ui/framework/TabViewData';
+import { classNamed } from '../../../ui/framework/windowClasses';
 import { BagEquipTypePanel } from './BagEquipTypePanel';
 import { BagGeneralDebrisTypePanel } from './BagGeneralDebrisTypePanel';
-import { BagGeneralGemPanel } from './BagGeneralGemPanel';
 import { BagGeneralTreasurePanel } from './BagGeneralTreasurePanel';
 import { BagItemTypePanel } from './BagItemTypePanel';
 import type { BagPage } from './BagPage';
@@ -16,7 +15,13 @@ const BagSkin = skin('BagSkin', {}, commonWindowBg('commonWindowBg'));
 /** Everything that the player holds. */
 export class BagWin extends skinned(FullView, BagSkin) {
   static GET_TAB_DATAS = () =>
-    tabsOf(BagEquipTypePanel, BagItemTypePanel, BagGeneralDebrisTypePanel, BagGeneralTreasurePanel, BagGeneralGemPanel);
+    tabsOf(
+      BagEquipTypePanel,
+      BagItemTypePanel,
+      BagGeneralDebrisTypePanel,
+      BagGeneralTreasurePanel,
+      'BagGeneralGemPanel',
+    );
 
   override OnOpen(tab?: number, data?: unknown): void {
     super.OnOpen(tab, data);
@@ -25,6 +30,6 @@ export class BagWin extends skinned(FullView, BagSkin) {
   }
 
   override OnClose(): void {
-    MainBottomPanel.CloseNav(this);
+    classNamed('MainBottomPanel').CloseNav(this);
   }
 }

@@ -4,7 +4,7 @@ import { column, row } from '../../../engine/ui/Group';
 import { rowList } from '../../../engine/ui/List';
 import { image, label } from '../../../engine/ui/parts';
 import { skinned } from '../../../engine/ui/skin';
-import { UserFb } from '../../../fb/campaign/UserFb';
+import { mayFight } from '../../../fight/mayFight';
 import { PopupView, popupSkin } from '../../../ui/framework/PopupView';
 import { ItemBaseNotName } from '../../../ui/widgets/item/itemVariants';
 import { yesNoButtons } from '../../../ui/widgets/small/yesNoButtons';
@@ -48,7 +48,7 @@ export class QujingRevengeWin extends skinned(PopupView, QujingRevengeSkin) {
   }
 
   private _fight(target: EscortInfo | RecordInfo): void {
-    if (!UserFb.CheckFighting()) return;
+    if (!mayFight()) return;
     if (target instanceof EscortInfo) GG.QujingModel.SendRob(target.mPlayerId, target.mRobotId);
     else GG.QujingModel.SendRevenge(target.mRecordId);
     this.CloseSelf();

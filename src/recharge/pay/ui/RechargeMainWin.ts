@@ -1,8 +1,8 @@
 import { list } from '../../../engine/ui/List';
 import { skin, skinned } from '../../../engine/ui/skin';
-import { GangButtonItem } from '../../../guild/ui/GangButtonItem';
 import { BaseListView } from '../../../ui/framework/BaseListView';
 import { CreateTabViewData } from '../../../ui/framework/TabViewData';
+import { GangButtonItem } from './GangButtonItem';
 import { RechargeWin } from './RechargeWin';
 
 const RechargeMainInfoSkin = skin(

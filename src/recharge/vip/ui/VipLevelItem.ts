@@ -1,10 +1,10 @@
 import { image, label } from '../../../engine/ui/parts';
 import { skin, skinned } from '../../../engine/ui/skin';
 import { pictures } from '../../../engine/ui/theme';
+import { UserVip } from '../../../shared/player/UserVip';
 import { ItemRenderer } from '../../../ui/framework/ItemRenderer';
 import { redPoint, whole } from '../../../ui/framework/skinParts';
 import type { VipRow } from '../tables';
-import { UserVip } from '../UserVip';
 
 const VipLevelItemSkin = skin(
   'VipLevelItemSkin',

@@ -7,12 +7,12 @@ import { image, label } from '../../../engine/ui/parts';
 import { scroller } from '../../../engine/ui/Scroller';
 import { skinned } from '../../../engine/ui/skin';
 import { TagType } from '../../../redpoint/constants/TagType';
+import { UserVip } from '../../../shared/player/UserVip';
 import { BaseView } from '../../../ui/framework/BaseView';
 import { pageSkin } from '../../../ui/framework/pageSkin';
 import { redPoint } from '../../../ui/framework/skinParts';
 import { UIHelper } from '../../../ui/widgets/UIHelper';
 import type { PrivilegeGiftRow } from '../tables';
-import { UserVip } from '../UserVip';
 import { VipSpecGiftItem } from './VipSpecGiftItem';
 
 const linkColor = 0x58bc58;

@@ -1,10 +1,10 @@
 import { DeblockingType } from '../../../core/deblocking/DeblockingType';
 import type { DisplayObject } from '../../../engine/display/DisplayObject';
 import { skinned } from '../../../engine/ui/skin';
-import { MainBottomPanel } from '../../../hud/main/ui/MainBottomPanel';
 import { FubenSkin } from '../../../ui/framework/FubenSkin';
 import { FullView } from '../../../ui/framework/FullView';
 import { tabsOf } from '../../../ui/framework/TabViewData';
+import { classNamed } from '../../../ui/framework/windowClasses';
 import { NewZhenFaMainPanel } from '../../formation/ui/NewZhenFaMainPanel';
 import { RoleGodSoldierPanel } from '../../god_soldier/ui/RoleGodSoldierPanel';
 import { GuardUpLevel } from '../../guard/ui/GuardUpLevel';
@@ -17,7 +17,7 @@ export class RideMainPanel extends skinned(FullView, FubenSkin) {
   static GET_TAB_DATAS = () => tabsOf(RideUpLevel, ghMainPlane, GuardUpLevel, RoleGodSoldierPanel, NewZhenFaMainPanel);
 
   override OnClose(): void {
-    MainBottomPanel.CloseNav(this);
+    classNamed('MainBottomPanel').CloseNav(this);
   }
 
   /** Targets of the tutorial: the tabs after the first. */

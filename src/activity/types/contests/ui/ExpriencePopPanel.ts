@@ -7,7 +7,7 @@ import { row } from '../../../../engine/ui/Group';
 import { rowList } from '../../../../engine/ui/List';
 import { image, label } from '../../../../engine/ui/parts';
 import { skin, skinned } from '../../../../engine/ui/skin';
-import { UserFb } from '../../../../fb/campaign/UserFb';
+import { mayFight } from '../../../../fight/mayFight';
 import { ItemRenderer } from '../../../../ui/framework/ItemRenderer';
 import { PopupView, popupSkin } from '../../../../ui/framework/PopupView';
 import { whole } from '../../../../ui/framework/skinParts';
@@ -130,7 +130,7 @@ export class ExpriencePopPanel extends skinned(PopupView, experienPopSkin) {
 
   private _fight(): void {
     const { _activity: activity } = this;
-    if (!activity.CheckOpen() || !UserFb.CheckFighting()) return;
+    if (!activity.CheckOpen() || !mayFight()) return;
     if (activity.remainCount > 0) GG.NewActivityModel.SendComm(this._id, this._chosen);
     else GG.UserTips.InfoTip('次数不足');
   }

@@ -9,7 +9,7 @@ import { rowList } from '../../../../engine/ui/List';
 import { image, label } from '../../../../engine/ui/parts';
 import { skinned } from '../../../../engine/ui/skin';
 import { chapterNow } from '../../../../fb/campaign/chapters';
-import { UserFb } from '../../../../fb/campaign/UserFb';
+import { mayFight } from '../../../../fight/mayFight';
 import { generalShowPanel } from '../../../../shared/general/GeneralShowPanel';
 import { BaseEuiView } from '../../../../ui/framework/BaseEuiView';
 import { inMiddle } from '../../../../ui/framework/growing';
@@ -58,7 +58,7 @@ export class DailyFomalhautTaskPanel extends skinned(BaseEuiView, DailyFomalhaut
     this._place = place;
     this.observe(MessageDef.DAILY_FOMALHAUT_MONSTERID, this._show);
     this.AddClick(this.addBtn, this._addStars);
-    this.AddClick(this.challengeBtn, () => UserFb.CheckFighting() && GG.DailyModel.SendKoMonster(this._place + 1));
+    this.AddClick(this.challengeBtn, () => mayFight() && GG.DailyModel.SendKoMonster(this._place + 1));
     this._show();
   }
 

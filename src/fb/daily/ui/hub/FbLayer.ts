@@ -1,9 +1,9 @@
 import { DeblockingType } from '../../../../core/deblocking/DeblockingType';
 import { skinned } from '../../../../engine/ui/skin';
-import { MainBottomPanel } from '../../../../hud/main/ui/MainBottomPanel';
 import { FubenSkin } from '../../../../ui/framework/FubenSkin';
 import { FullView } from '../../../../ui/framework/FullView';
 import { tabsOf } from '../../../../ui/framework/TabViewData';
+import { classNamed } from '../../../../ui/framework/windowClasses';
 import { MainFbPanel } from './MainFbPanel';
 
 /** The dungeons: those of the player alone, and those of teams. */
@@ -17,6 +17,6 @@ export class FbLayer extends skinned(FullView, FubenSkin) {
   }
 
   override OnClose(): void {
-    MainBottomPanel.CloseNav(this);
+    classNamed('MainBottomPanel').CloseNav(this);
   }
 }

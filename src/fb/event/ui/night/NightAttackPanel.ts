@@ -13,6 +13,7 @@ import { image, label } from '../../../../engine/ui/parts';
 import { scroller } from '../../../../engine/ui/Scroller';
 import { skinned } from '../../../../engine/ui/skin';
 import { pictures } from '../../../../engine/ui/theme';
+import { mayFight } from '../../../../fight/mayFight';
 import { TagType } from '../../../../redpoint/constants/TagType';
 import { pageGround } from '../../../../shared/dungeons/pageGround';
 import { NightAttackRankRender } from '../../../../shared/ranks/NightAttackRankRender';
@@ -27,7 +28,6 @@ import { entryButton } from '../../../../ui/widgets/small/dottedButtons';
 import { panel } from '../../../../ui/widgets/small/panel';
 import { sideButton } from '../../../../ui/widgets/small/sideButton';
 import { UIHelper } from '../../../../ui/widgets/UIHelper';
-import { UserFb } from '../../../campaign/UserFb';
 import { NightAttackUtil } from '../../NightAttackUtil';
 import { NightEnum } from '../../nightPhases';
 import { RankType, RankUtil } from '../../RankUtil';
@@ -168,5 +168,5 @@ function showGreen(line: Label, before: string, value: string | number): void {
 }
 
 function challenge(): void {
-  if (UserFb.CheckFighting() && NightAttackUtil.checkCountByType(NightEnum.Boss)) GG.nightAttackModel.sendChallenge();
+  if (mayFight() && NightAttackUtil.checkCountByType(NightEnum.Boss)) GG.nightAttackModel.sendChallenge();
 }

@@ -10,6 +10,7 @@ import { group } from '../../../../engine/ui/Group';
 import { rowList } from '../../../../engine/ui/List';
 import { label } from '../../../../engine/ui/parts';
 import { skinned } from '../../../../engine/ui/skin';
+import { mayFight } from '../../../../fight/mayFight';
 import { TagType } from '../../../../redpoint/constants/TagType';
 import { armChain } from '../../../../shared/dungeons/dungeonFights';
 import { pageGround } from '../../../../shared/dungeons/pageGround';
@@ -22,7 +23,6 @@ import { entryButton } from '../../../../ui/widgets/small/dottedButtons';
 import { panel } from '../../../../ui/widgets/small/panel';
 import { autoDoCheckBox } from '../../../../ui/widgets/timing/AutoDoCheckBox';
 import { UIHelper } from '../../../../ui/widgets/UIHelper';
-import { UserFb } from '../../../campaign/UserFb';
 import type { FbcbtData } from '../../tables';
 import { fbSpecAttrCom } from '../FbSpecAttrCom';
 import { drillSlot, SlotState } from './DrillSlot';
@@ -168,7 +168,7 @@ export class SCYWPanel extends skinned(BaseView, CangbaotuSkin) {
 
   private _challenge(): void {
     GG.SCYWModel.bAutoFight = true;
-    if (this._level && UserFb.CheckFighting()) GG.SCYWModel.join(this._level.id);
+    if (this._level && mayFight()) GG.SCYWModel.join(this._level.id);
   }
 
   private _sweep(): void {

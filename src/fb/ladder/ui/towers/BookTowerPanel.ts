@@ -1,16 +1,11 @@
-import type { ActivityBaseData } from '../../../../activity/data/ActivityBaseData';
-import { ActivityType8Data } from '../../../../activity/types/promotion/ActivityType8Data';
 import { DeblockingType } from '../../../../core/deblocking/DeblockingType';
 import { MessageDef } from '../../../../core/events/MessageDef';
 import { GG } from '../../../../core/registry/GG';
 import { TagType } from '../../../../redpoint/constants/TagType';
+import { promotionOf } from '../../../../shared/activities/promotionOf';
 import { HelpType } from '../../../../ui/framework/HelpType';
 import { TowerPanel } from './TowerPanel';
 import { bookTower } from './towers';
-
-/** Activities that make something easier. */
-const easier = 8;
-const lendsBooks = (data: ActivityBaseData): boolean => data instanceof ActivityType8Data && data.IsDunshuAct();
 
 /** The tower that reaches to the sky, in which books can be tried out. */
 export class BookTowerPanel extends TowerPanel {
@@ -34,7 +29,7 @@ export class BookTowerPanel extends TowerPanel {
 
   private _showTrial(): void {
     const { actDSId, remainTime } = GG.bookTowerModel;
-    const activity = GG.NewActivityModel.GetActivityDataByType(easier, lendsBooks);
+    const activity = promotionOf((data) => data.IsDunshuAct());
     this.btnTrial.visible = activity?.isOpenActivity() ?? false;
     this.btnTrial.redPoint.visible = !actDSId && remainTime > 0;
   }

@@ -11,6 +11,7 @@ import { rowList } from '../../../../engine/ui/List';
 import { image, label } from '../../../../engine/ui/parts';
 import { skinned } from '../../../../engine/ui/skin';
 import { UserBag } from '../../../../items/UserBag';
+import { openStrengthening } from '../../../../shared/formation/openStrengthening';
 import type { ItemData } from '../../../../shared/items/ItemData';
 import { PopupView, popupSkin } from '../../../../ui/framework/PopupView';
 import { powerLabel } from '../../../../ui/widgets/attr/PowerLabel';
@@ -20,7 +21,6 @@ import { showItemName } from '../../../../ui/widgets/item/itemColors';
 import { ItemBaseNotName } from '../../../../ui/widgets/item/itemVariants';
 import { dottedButton } from '../../../../ui/widgets/small/dottedButtons';
 import { UIHelper } from '../../../../ui/widgets/UIHelper';
-import { openStrengthening } from '../../openStrengthening';
 import { idOf, type WornPiece } from '../../placeStrength';
 import { placeOfKind } from './EquipmentHost';
 

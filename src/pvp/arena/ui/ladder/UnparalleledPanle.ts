@@ -11,9 +11,9 @@ import { column, group, row } from '../../../../engine/ui/Group';
 import { progressBar } from '../../../../engine/ui/ProgressBar';
 import { image, label } from '../../../../engine/ui/parts';
 import { skinned } from '../../../../engine/ui/skin';
-import { UserFb } from '../../../../fb/campaign/UserFb';
-import { UserVip } from '../../../../recharge/vip/UserVip';
+import { mayFight } from '../../../../fight/mayFight';
 import { TagType } from '../../../../redpoint/constants/TagType';
+import { UserVip } from '../../../../shared/player/UserVip';
 import { UnparallelUiutl } from '../../../../shared/ranks/UnparallelUiutl';
 import { BaseView } from '../../../../ui/framework/BaseView';
 import { inMiddle } from '../../../../ui/framework/growing';
@@ -155,17 +155,17 @@ export class UnparalleledPanle extends skinned(BaseView, UnparalleledSkin) {
 
   private _match(): void {
     if (!GG.Arena.CheckWSZBOpen()) GG.UserTips.InfoTip('活动未开启');
-    else if (this._IsMathSuccess || !UserFb.CheckFighting()) return;
+    else if (this._IsMathSuccess || !mayFight()) return;
     else if (this.nowMateCount > 0) GG.Arena.sendGetZhengBaMate();
     else GG.UserTips.InfoTip('匹配次数不足');
   }
 
   private _autoMatch(): void {
-    if (!this._IsMathSuccess && UserFb.CheckFighting()) GG.Arena.sendGetZhengBaMate();
+    if (!this._IsMathSuccess && mayFight()) GG.Arena.sendGetZhengBaMate();
   }
 
   private _countMatches(isTapped: boolean): number {
-    if (!UserFb.CheckFighting(isTapped) || !GG.GeneralModel.CheckHaveMainBattle()) return 0;
+    if (!mayFight(isTapped) || !GG.GeneralModel.CheckHaveMainBattle()) return 0;
     return Math.max(0, this.nowMateCount);
   }
 

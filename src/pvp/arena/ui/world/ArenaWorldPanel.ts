@@ -17,7 +17,7 @@ import { progressBar } from '../../../../engine/ui/ProgressBar';
 import { label } from '../../../../engine/ui/parts';
 import { scroller } from '../../../../engine/ui/Scroller';
 import { skinned } from '../../../../engine/ui/skin';
-import { UserFb } from '../../../../fb/campaign/UserFb';
+import { mayFight } from '../../../../fight/mayFight';
 import { TagType } from '../../../../redpoint/constants/TagType';
 import { ShopType } from '../../../../shop/constants/shopTypes';
 import { BaseView } from '../../../../ui/framework/BaseView';
@@ -204,13 +204,13 @@ export class ArenaWorldPanel extends skinned(BaseView, ArenaWorldSkin) {
   }
 
   private _autoMatch(): void {
-    const canMatch = !this._IsMathSuccess && UserFb.CheckFighting() && GG.ArenaWorldModel.challenge > 0;
+    const canMatch = !this._IsMathSuccess && mayFight() && GG.ArenaWorldModel.challenge > 0;
     if (canMatch) GG.ArenaWorldModel.SendMatch();
   }
 
   private _countMatches(isTapped: boolean): number {
     const { isOpen, challenge } = GG.ArenaWorldModel;
-    return Number(isOpen && challenge > 0 && UserFb.CheckFighting(isTapped));
+    return Number(isOpen && challenge > 0 && mayFight(isTapped));
   }
 
   private _showMatch(): void {

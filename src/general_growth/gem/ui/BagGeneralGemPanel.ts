@@ -2,10 +2,10 @@ import { GG } from '../../../core/registry/GG';
 import { button } from '../../../engine/ui/Button';
 import type { ListItemEvent } from '../../../engine/ui/events';
 import { skinned } from '../../../engine/ui/skin';
-import { GeneralGemItemData } from '../../../general_growth/gem/GeneralGemItemData';
-import { GeneralGemShowItem } from '../../../general_growth/gem/ui/GeneralGemShowItem';
-import { BagType } from '../../constants/BagType';
-import { BagPage, bagGrid, bagSkin } from './BagPage';
+import { BagType } from '../../../items/constants/BagType';
+import { BagPage, bagGrid, bagSkin } from '../../../items/ui/bag/BagPage';
+import { GeneralGemItemData } from '../GeneralGemItemData';
+import { GeneralGemShowItem } from './GeneralGemShowItem';
 
 const BagGemSkin = bagSkin(
   'BagGemSkin',

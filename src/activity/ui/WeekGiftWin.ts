@@ -1,5 +1,5 @@
-import { ActivityGroupWin } from '../../../activity/ui/ActivityGroupWin';
-import { NewActivityShowConfig } from '../../../shared/activities/NewActivityShowConfig';
+import { NewActivityShowConfig } from '../../shared/activities/NewActivityShowConfig';
+import { ActivityGroupWin } from './ActivityGroupWin';
 
 /** The activities of the monthly gifts, with a tab each. */
 export class WeekGiftWin extends ActivityGroupWin {

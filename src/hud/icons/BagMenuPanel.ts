@@ -1,14 +1,14 @@
-import { StageUtils } from '../../../../core/display/StageUtils';
-import { column, group } from '../../../../engine/ui/Group';
-import { image } from '../../../../engine/ui/parts';
-import { skin, skinned } from '../../../../engine/ui/skin';
-import { pictures } from '../../../../engine/ui/theme';
-import { type IconRow, iconHost } from '../../../../hud/icons/iconHost';
-import { giftBagIcons } from '../../../../hud/icons/rules/giftBags';
-import { TagType } from '../../../../redpoint/constants/TagType';
-import { BaseEuiView } from '../../../../ui/framework/BaseEuiView';
-import { LayerManager } from '../../../../ui/framework/LayerManager';
-import { whole } from '../../../../ui/framework/skinParts';
+import { StageUtils } from '../../core/display/StageUtils';
+import { column, group } from '../../engine/ui/Group';
+import { image } from '../../engine/ui/parts';
+import { skin, skinned } from '../../engine/ui/skin';
+import { pictures } from '../../engine/ui/theme';
+import { TagType } from '../../redpoint/constants/TagType';
+import { BaseEuiView } from '../../ui/framework/BaseEuiView';
+import { LayerManager } from '../../ui/framework/LayerManager';
+import { whole } from '../../ui/framework/skinParts';
+import { type IconRow, iconHost } from './iconHost';
+import { giftBagIcons } from './rules/giftBags';
 
 const BagMenuPanelSkin = skin(
   'BagMenuPanelSkin',

@@ -1,5 +1,5 @@
 import { GG } from '../../core/registry/GG';
-import './tables';
+import '../../general_gear/divine_weapon/tables';
 
 const names = ['', '火', '冰', '电', '爆', '毒'];
 

@@ -1,11 +1,11 @@
-import { rowsOf } from '../config/tables';
-import { LocationProperty } from '../core/host/LocationProperty';
-import { launcher } from '../core/host/launcher';
-import { GG } from '../core/registry/GG';
-import { GameServer } from '../core/time/GameServer';
-import { PayItemType } from './constants/PayItemType';
-import { PlatformType } from './constants/PlatformType';
-import type { PayItemRow } from './tables';
+import { rowsOf } from '../../config/tables';
+import { LocationProperty } from '../../core/host/LocationProperty';
+import { launcher } from '../../core/host/launcher';
+import { GG } from '../../core/registry/GG';
+import { GameServer } from '../../core/time/GameServer';
+import { PayItemType } from '../../recharge/constants/PayItemType';
+import { PlatformType } from '../../recharge/constants/PlatformType';
+import type { PayItemRow } from '../../recharge/tables';
 
 /**
  * Whether something is sold on the player's platform. A list that begins with 1 names the only platforms, one that

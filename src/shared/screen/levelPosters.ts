@@ -1,10 +1,10 @@
-import type { Table } from '../config/tables';
-import { whenFree } from '../core/display/whenFree';
-import { LocationProperty } from '../core/host/LocationProperty';
-import { GG } from '../core/registry/GG';
-import { RechargeModel } from '../recharge/RechargeModel';
+import type { Table } from '../../config/tables';
+import { whenFree } from '../../core/display/whenFree';
+import { LocationProperty } from '../../core/host/LocationProperty';
+import { GG } from '../../core/registry/GG';
+import { filterPlat } from '../trade/payList';
 
-declare module '../config/tables' {
+declare module '../../config/tables' {
   interface ConfigTables {
     /** What the player is shown at a level: where it leads, for which platforms, and whether it costs money. */
     GuideInterfaceConfig: Table<{ level: number; jump: number; qudao?: readonly number[]; charge?: number }>;
@@ -17,7 +17,7 @@ export const waitingPosters: string[] = [];
 /** Notes what the levels between these two have to show. */
 export function queueLevelPosters(before: number, level: number): void {
   for (const [key, row] of Object.entries(GG.Config.GuideInterfaceConfig ?? {})) {
-    if (!row || before >= row.level || level < row.level || !RechargeModel.filterPlat(row.qudao)) continue;
+    if (!row || before >= row.level || level < row.level || !filterPlat(row.qudao)) continue;
     if (row.charge !== 1 || !LocationProperty.UnRecharge()) waitingPosters.push(key);
   }
 }

@@ -9,7 +9,7 @@ import { GG } from '../../core/registry/GG';
 import { C2sProtocol } from '../../net/ids/c2s';
 import { S2cProtocol } from '../../net/ids/s2c';
 import type { Sproto } from '../../net/schema';
-import './tables';
+import '../../recharge/vip/tables';
 
 /** The player's VIP level, its reward, and the gifts that each level offers. */
 export class UserVip extends BaseSystem {

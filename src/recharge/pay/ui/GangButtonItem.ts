@@ -1,8 +1,8 @@
-import { image, label } from '../../engine/ui/parts';
-import { skin, skinned } from '../../engine/ui/skin';
-import { pictures } from '../../engine/ui/theme';
-import { ItemRenderer } from '../../ui/framework/ItemRenderer';
-import { whole } from '../../ui/framework/skinParts';
+import { image, label } from '../../../engine/ui/parts';
+import { skin, skinned } from '../../../engine/ui/skin';
+import { pictures } from '../../../engine/ui/theme';
+import { ItemRenderer } from '../../../ui/framework/ItemRenderer';
+import { whole } from '../../../ui/framework/skinParts';
 
 const GangButtonItemSkin = skin(
   'GangButtonItemSkin',
