@@ -3,8 +3,8 @@ import { BaseSystem } from '../../src/core/registry/BaseSystem';
 import { GG } from '../../src/core/registry/GG';
 import { GameServer } from '../../src/core/time/GameServer';
 import type { Sproto } from '../../src/net/schema';
-import { UserVip } from '../../src/shared/player/UserVip';
 import { FuliData } from '../../src/recharge/welfare/FuliData';
+import { UserVip } from '../../src/shared/player/UserVip';
 
 type Tables = Parameters<typeof setTables>[0];
 /** What the members of the registry hold, the server's open day, and the player's VIP level. */
