@@ -45,7 +45,7 @@ export class CrossResultWinPanel extends skinned(ResultBasePanel, CrossResultWin
   override OnOpen(
     rewards?: Rewards,
     close?: () => void,
-    _stars?: unknown,
+    _stars?: number,
     generals: readonly CrossGeneral[] = [],
   ): void {
     this.list.dataProvider = toItems(rewards);

@@ -1,6 +1,6 @@
 import type { FightType } from '../../battle/constants/FightType';
 import { skinned } from '../../engine/ui/skin';
-import type { ResultInfo } from './BattleDefaultFinishData';
+import type { ResultInfo, Rewards } from './BattleDefaultFinishData';
 import { ResultBasePanel } from './ResultBasePanel';
 import { resultSkin } from './resultSkin';
 import { pvpResultRankComp, showRanking } from './statistics/PVPResultRankComp';
@@ -11,7 +11,7 @@ const PvPResultFailSkin = resultSkin('PvPResultFailSkin', 'ui_js_shibai', growth
 /** A defeat by somebody else's fighters. */
 export class PVPResultFailPanel extends skinned(ResultBasePanel, PvPResultFailSkin) {
   override OnOpen(
-    _rewards?: unknown,
+    _rewards?: Rewards,
     close?: () => void,
     kind?: FightType,
     own?: ResultInfo,

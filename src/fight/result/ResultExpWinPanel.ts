@@ -3,6 +3,7 @@ import { GG } from '../../core/registry/GG';
 import { progressBar } from '../../engine/ui/ProgressBar';
 import { label } from '../../engine/ui/parts';
 import { skinned } from '../../engine/ui/skin';
+import type { Rewards } from './BattleDefaultFinishData';
 import { ResultBasePanel } from './ResultBasePanel';
 import { resultSkin } from './resultSkin';
 
@@ -17,7 +18,7 @@ const ResultExpWinSkin = resultSkin(
 
 /** The end of a dungeon for experience: how far the player came. */
 export class ResultExpWinPanel extends skinned(ResultBasePanel, ResultExpWinSkin) {
-  override OnOpen(_rewards?: unknown, close?: () => void): void {
+  override OnOpen(_rewards?: Rewards, close?: () => void): void {
     this.closeOnTap();
     const { ExpR, ExpMaxR, ExpRe } = GG.ExpFbModel;
     this.Bar.maximum = ExpMaxR;

@@ -26,8 +26,8 @@ export class ResultWinPanel extends skinned(ResultBasePanel, ResultWinSkin) {
     rewards?: Rewards,
     close?: () => void,
     stars = 0,
-    _battle?: unknown,
-    _isOver?: unknown,
+    _battle?: undefined,
+    _isOver?: boolean,
     damage = 0,
   ): void {
     this.closeOnTap();

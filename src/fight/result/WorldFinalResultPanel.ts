@@ -17,7 +17,7 @@ const WorldBossFinalResultSkin = resultSkin(
 
 /** The end of a battle once the world boss has fallen: the last one against him, or one over his boxes. */
 export class WorldFinalResultPanel extends skinned(ResultBasePanel, WorldBossFinalResultSkin) {
-  override OnOpen(_value?: unknown, close?: () => void, isWin = false): void {
+  override OnOpen(_damage?: number, close?: () => void, isWin = false): void {
     this.closeOnTap();
     this.Win.visible = this.Win.includeInLayout = isWin;
     this.Faild.visible = this.Faild.includeInLayout = !isWin;

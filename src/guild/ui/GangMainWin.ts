@@ -21,7 +21,7 @@ export class GangMainWin extends skinned(FullView, FubenSkin) {
 
   /** May be told where to begin, and on which of the pages about the guild itself (`GangType`). */
   override OnOpen(tab = 0, page?: number): void {
-    super.OnOpen(tab, page);
+    this.showPages(tab, page);
     this.observe(MessageDef.GANG_EXIT_NOTICE, this.CloseSelf);
     GG.GangModel.sendGetSkillInfos();
     TimerManager.ins().doNext(this._endGuide, this);

@@ -71,7 +71,7 @@ beforeEach(() => {
   Object.assign(GG, { UserTask: { mainTaskData: [] } });
   guide = GG.GuideUtil = new GuideUtil();
   guide.Init();
-  bag = ui.manager.open('BagWin') as BagWin;
+  bag = ui.manager.open(BagWin)!;
   ticks(1);
 });
 
@@ -141,7 +141,7 @@ it('goes with its control, unless the next step needs the hand', () => {
   ticks(1);
   expect(guide.mGuideHand.stage).toBeNull();
 
-  bag = ui.manager.open('BagWin') as BagWin;
+  bag = ui.manager.open(BagWin)!;
   guide.Start(5);
   ticks(1);
   guide.HideGuideHand();
@@ -224,7 +224,7 @@ it('whoever closes the window in his own way is led back to the quest that he ha
     [TaskState.GET, [150, 675]],
   ] as const) {
     Object.assign(GG, { UserTask: { mainTaskData: [{ state }] } });
-    bag = ui.manager.open('BagWin') as BagWin;
+    bag = ui.manager.open(BagWin)!;
     guide.Start(5);
     ticks(2);
     expect(handAt()).toEqual([150, 125]);

@@ -29,7 +29,7 @@ beforeEach(() => {
 
 function open(goods: Partial<ShopNormalData> = {}, buy?: () => void): BuyWin {
   const price = { id: MoneyConst.gold, count: 10 };
-  const window = ui.manager.open('BuyWin', { shopType: 3, index: 5, id: 7, currency: price, ...goods }, 0, buy);
+  const window = ui.manager.open('BuyWin', { shopType: 3, index: 5, id: 7, currency: price, ...goods }, undefined, buy);
   ui.stage.pass(300);
   return window as BuyWin;
 }

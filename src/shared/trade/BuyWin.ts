@@ -48,8 +48,8 @@ const BuySkin = popupSkin(
   ),
 );
 
-/** Buys goods of a shop. Shops with a request of their own derive from it, or pass a function that buys. */
-export class BuyWin extends skinned(PopupView, BuySkin) {
+/** Base of `BuyWin`, also for shops with a request of their own, or whose goods are described in another way. */
+export class BuyWinOf<Goods> extends skinned(PopupView, BuySkin) {
   protected pItemData: ShopNormalData | undefined;
   protected num = 1;
   protected buyFun: (() => void) | undefined;
@@ -58,9 +58,9 @@ export class BuyWin extends skinned(PopupView, BuySkin) {
 
   static openCheck = (goods?: unknown): boolean => goods !== undefined;
 
-  override OnOpen(goods?: unknown, _unused?: unknown, buyFun?: () => void): void {
+  override OnOpen(goods?: Goods, _unused?: undefined, buyFun?: () => void): void {
     super.OnOpen();
-    this.pItemData = goods as ShopNormalData | undefined;
+    this.pItemData = goods && this.describe(goods);
     this.buyFun = buyFun;
     if (buyFun) this.buysOne = true;
     const steps = [
@@ -84,6 +84,10 @@ export class BuyWin extends skinned(PopupView, BuySkin) {
 
   GetGuideTarget(): Record<number, DisplayObject> {
     return { 1: this.buyBtn };
+  }
+
+  protected describe(goods: Goods): ShopNormalData {
+    return goods as ShopNormalData;
   }
 
   /** How often the player can pay for so many. */
@@ -162,3 +166,7 @@ export class BuyWin extends skinned(PopupView, BuySkin) {
     this.CloseSelf();
   }
 }
+
+/** Buys goods of a shop, or lets the function do so that comes with them. */
+export const BuyWin = BuyWinOf<ShopNormalData>;
+export type BuyWin = BuyWinOf<ShopNormalData>;

@@ -44,8 +44,13 @@ export class PagedPopup extends BaseEuiView {
     this.commonDialog.showReturnBtn(false);
   }
 
-  /** May be told where to begin, and something for that page. */
-  override OnOpen(page = 0, data?: unknown): void {
+  /** May be told where to begin. */
+  override OnOpen(page = 0): void {
+    this.showPages(page);
+  }
+
+  /** For windows that are opened with something for that page. */
+  protected showPages(page: number, data?: unknown): void {
     this.CHECK_CLOSE(page);
     this.commonDialog.OnAdded(this, page, data);
   }

@@ -58,3 +58,13 @@ type ArgsOf<Window> = Window extends { OnOpen(...args: infer Open): void; OnResu
 
 /** What a window is opened with: the parameters of its `OnOpen`, or else of its `OnResume`. */
 export type WindowArgs<Ref> = WindowName extends Ref ? unknown[] : ArgsOf<WindowOf<Ref>>;
+
+type TakesAnything<Args extends unknown[]> = true extends {
+  [At in keyof Args]-?: unknown extends Args[At] ? true : false;
+}[number]
+  ? true
+  : false;
+type Vague = { [Name in WindowName]: TakesAnything<WindowArgs<Name>> extends true ? Name : never }[WindowName];
+
+/** Does not compile while a window can be opened with anything, and names it: its `OnOpen` has to say what it takes. */
+export type EachSaysWhatItTakes<Names extends never = Vague> = Names;

@@ -27,9 +27,9 @@ const labels: Readonly<Record<number, string>> = { [recharging]: '每日充值',
 
 /** Where the player gets ahead in today's ranking. */
 export class DailyTapPanel extends skinned(PopupView, DailyTapSkin) {
-  override OnOpen(first?: unknown): void {
+  override OnOpen(first?: RacePlaceRow): void {
     super.OnOpen();
-    const { help = '', there_c: there = 0 } = (first ?? {}) as Partial<RacePlaceRow>;
+    const { help = '', there_c: there = 0 } = first ?? {};
     this.lbHelp.text = help;
     this.btnThere.label = labels[there] ?? '前往';
     UIHelper.SetVisible(this.btnThere, there > 0 && !(there === recharging && LocationProperty.UnRecharge()));

@@ -11,8 +11,8 @@ export class TitleMainPanel extends skinned(FullView, FubenSkin) {
   static override OPENID = DeblockingType.TYPE_1065;
   static GET_TAB_DATAS = () => tabsOf(RoleTitlePanel);
 
-  override OnOpen(tab?: number, page?: unknown): void {
-    super.OnOpen(tab, page);
+  override OnOpen(tab?: number): void {
+    super.OnOpen(tab);
     this.registerTag(TagType.RoleTitle, this.commonWindowBg.GetTalRedTarget(0)!);
   }
 }

@@ -50,6 +50,6 @@ export class CrossPublicRewardBg extends skinned(PagedPopup, PlayerDetailsSkin) 
 
   override OnOpen(id = 0): void {
     CrossPublicRewardBg.Mess = id;
-    super.OnOpen(0, id);
+    super.OnOpen();
   }
 }

@@ -55,6 +55,6 @@ export class PublicRewardBg extends skinned(PagedPopup, PlayerDetailsSkin) {
 
   override OnOpen(id = 0): void {
     PublicRewardBg.Mess = id;
-    super.OnOpen(0, id);
+    super.OnOpen();
   }
 }

@@ -12,8 +12,8 @@ export class ZhanLingDrawWin extends skinned(PassWindow, ZhanLingDrawWinSkin) {
   static override OPENID = DeblockingType.TYPE_1114;
   static GET_TAB_DATAS = () => tabsOf(ZhanLingDraw, ZhanLingRank);
 
-  override OnOpen(page = 0, data?: unknown): void {
-    super.OnOpen(page, data);
+  override OnOpen(page = 0): void {
+    super.OnOpen(page);
     this.imgTitle.source = 'ui_zl_bgzi_cj';
   }
 }

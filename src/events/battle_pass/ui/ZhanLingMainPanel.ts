@@ -51,8 +51,8 @@ export class ZhanLingMainPanel extends skinned(PassWindow, ZhanLingMainSkin) {
     for (const one of [this.gpLevelUp, this.imgUnlock]) scaleFromMiddle(one);
   }
 
-  override OnOpen(page = 0, data?: unknown): void {
-    super.OnOpen(page, data);
+  override OnOpen(page = 0): void {
+    super.OnOpen(page);
     this.observe(MessageDef.ZHANLING_UNLOCK_UPDATE, () => popUp(this.imgUnlock));
     this.observe(MessageDef.ZHANLING_LVUP, (old, now) => {
       this.lbOld.text = `${old}级`;

@@ -13,8 +13,8 @@ export class ZhanLingTaskMainWin extends skinned(PassWindow, ZhanLingTaskMainSki
   static override TAG = TagType.ZhanLing;
   static GET_TAB_DATAS = (mainPanel?: unknown) => [CreateTabViewData(ZhanLingTaskMainPanel, { mainPanel })];
 
-  override OnOpen(page = 0, data?: unknown): void {
-    super.OnOpen(page, data);
+  override OnOpen(page = 0): void {
+    super.OnOpen(page);
     this.imgTitle.source = 'ui_zl_bgzi_rw';
   }
 

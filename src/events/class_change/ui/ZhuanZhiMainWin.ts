@@ -11,7 +11,7 @@ export class ZhuanZhiMainWin extends skinned(FullView, FubenSkin) {
   static GET_TAB_DATAS = () => tabsOf(ZhuanZhiMainPanel);
 
   override OnOpen(profession = 0): void {
-    super.OnOpen(0, profession);
+    this.showPages(0, profession);
     this.commonWindowBg.SetBarVisible(false);
   }
 }

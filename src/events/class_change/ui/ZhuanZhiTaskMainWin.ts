@@ -11,7 +11,7 @@ export class ZhuanZhiTaskMainWin extends skinned(FullView, FubenSkin) {
   static GET_TAB_DATAS = () => tabsOf(ZhuanZhiTaskMainPanel);
 
   override OnOpen(profession = 0): void {
-    super.OnOpen(0, profession);
+    this.showPages(0, profession);
     this.commonWindowBg.SetBarVisible(false);
   }
 }

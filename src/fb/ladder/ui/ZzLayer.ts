@@ -15,4 +15,9 @@ export class ZzLayer extends skinned(FullView, FubenSkin) {
     ...tabsOf(GGZJPanel, NightAttackPanel, SCYWPanel, 'GcldPanel'),
     ...tabsOf(BookTowerPanel, ZhuanZhiTowerPanel, RedCliffMainPanel),
   ];
+
+  /** Pages whose battles go on by themselves may be told to begin, or to stop with 0. */
+  override OnOpen(tab?: number, auto?: number): void {
+    this.showPages(tab, auto);
+  }
 }

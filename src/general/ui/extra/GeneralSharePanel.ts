@@ -16,7 +16,7 @@ import { powerLabel } from '../../../ui/widgets/attr/PowerLabel';
 import { entryButton } from '../../../ui/widgets/small/dottedButtons';
 import { UIHelper } from '../../../ui/widgets/UIHelper';
 import type { NewGeneralInfo } from '../../NewGeneralInfo';
-import { checkSharedGeneral } from '../../sharedGeneral';
+import { checkSharedGeneral, type ShownGeneral } from '../../sharedGeneral';
 import { type SkillEntry, skillEntries } from '../../skillEntries';
 
 const GeneralShareSkin = popupSkin(
@@ -50,9 +50,9 @@ const GeneralShareSkin = popupSkin(
 
 /** A general whom another player shows in the chat. */
 export class GeneralSharePanel extends skinned(PopupView, GeneralShareSkin) {
-  static openCheck = (shared?: unknown): boolean => checkSharedGeneral(shared) !== undefined;
+  static openCheck = (shared?: ShownGeneral): boolean => checkSharedGeneral(shared) !== undefined;
 
-  override OnOpen(shared?: unknown): void {
+  override OnOpen(shared?: ShownGeneral): void {
     super.OnOpen();
     const shown = checkSharedGeneral(shared);
     if (!shown) return;

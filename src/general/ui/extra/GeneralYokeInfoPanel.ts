@@ -91,10 +91,10 @@ export class GeneralYokeInfoPanel extends skinned(BaseView, GeneralYokeInfoSkin)
   /** The window about a general whose group is shown. Other windows give the group's id instead. */
   declare readonly mContext?: { readonly general: NewGeneralInfo | undefined };
 
-  override OnOpen(id?: unknown): void {
+  override OnOpen(id = 0): void {
     const { generalExtraInfo: extra } = GG.GeneralModel;
     const { mContext } = this;
-    const yokeId = mContext ? extra.GetYokeIdByGeneralId(mContext.general?.mPetId ?? 0) : Number(id);
+    const yokeId = mContext ? extra.GetYokeIdByGeneralId(mContext.general?.mPetId ?? 0) : id;
     const row = GG.Config.petRelationConfig?.[yokeId];
     if (!row) return;
     this.imgName.source = row.name ?? '';

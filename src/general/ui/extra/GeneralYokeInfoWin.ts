@@ -7,4 +7,8 @@ import { GeneralYokeInfoPanel } from './GeneralYokeInfoPanel';
 /** One group of generals who strengthen each other: opened with 0 and the group. */
 export class GeneralYokeInfoWin extends skinned(FullView, FubenSkin) {
   static GET_TAB_DATAS = () => tabsOf(GeneralYokeInfoPanel);
+
+  override OnOpen(tab = 0, group = 0): void {
+    this.showPages(tab, group);
+  }
 }

@@ -8,7 +8,7 @@ import { GeneralKind } from '../../../shared/general/GeneralKind';
 import type { GeneralShowPanel } from '../../../shared/general/GeneralShowPanel';
 import { backdrop } from '../../../ui/framework/Backdrop';
 import { commonWindowBg } from '../../../ui/framework/CommonWindowBg';
-import { FullView } from '../../../ui/framework/FullView';
+import { FullFrame } from '../../../ui/framework/FullView';
 import { inMiddle } from '../../../ui/framework/growing';
 import { away } from '../../../ui/framework/skinParts';
 import { itemBaseNotName } from '../../../ui/widgets/item/itemVariants';
@@ -59,7 +59,7 @@ const GeneralHandbookDetailSkin = skin(
 );
 
 /** A general of the handbook, whether the player ever had him or not. */
-export class GeneralHandbookDetailPanel extends skinned(FullView, GeneralHandbookDetailSkin) {
+export class GeneralHandbookDetailPanel extends skinned(FullFrame, GeneralHandbookDetailSkin) {
   private _general: NewGeneralInfo | undefined;
 
   /** The figure of a kind of general. */
@@ -68,10 +68,10 @@ export class GeneralHandbookDetailPanel extends skinned(FullView, GeneralHandboo
     if (general) figure.ShowMyGeneral(general);
   }
 
-  override OnOpen(general?: unknown): void {
-    super.OnOpen();
+  override OnOpen(general?: NewGeneralInfo): void {
+    this.showPages();
     this.commonWindowBg.setBgImgVisible(false);
-    this._general = general as NewGeneralInfo | undefined;
+    this._general = general;
     this.observe(MessageDef.GENERAL_GET_FIRST_ACT_REWARD, this._show);
     this.observe(MessageDef.GENERAL_MAGICCRYSTAL_UPDATE, this._show);
     this.observe(MessageDef.MAGIC_WEAPON_VIEWCLOSE, this._show);

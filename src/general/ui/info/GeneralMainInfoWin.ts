@@ -54,7 +54,7 @@ export class GeneralMainInfoWin extends skinned(FullView, GeneralaMainInfoWinSki
 
   override OnOpen(tab?: number, general = GG.GeneralModel.GetHasGeneralInfo()): void {
     GeneralMainInfoWin.Info = general;
-    super.OnOpen(tab, general);
+    this.showPages(tab, general);
     this.observe(MessageDef.GENERAL_COM_INFO, this._showGemDot);
     this.observe(MessageDef.GENERAL_GEM_UPDATE, this._showGemDot);
     this._showGemDot();

@@ -14,6 +14,7 @@ import { namedHead, showQuality, tipWidth } from '../../../shared/items/itemPart
 import { PopupView, popupSkin } from '../../../ui/framework/PopupView';
 import { Color } from '../../../ui/widgets/Color';
 import { ItemBase } from '../../../ui/widgets/item/ItemBase';
+import type { KnownPiece } from '../../../ui/widgets/item/itemForms';
 import { getwayLabel } from '../../../ui/widgets/price/GetwayLabel';
 import { UIHelper } from '../../../ui/widgets/UIHelper';
 import type { HeroTreasureInfo } from '../HeroTreasureInfo';
@@ -67,7 +68,7 @@ function skillHint(): string {
 /** All about a treasure, and what can be done with it. */
 export class HeroBwDetail extends skinned(PopupView, HeroBwDetailSkin) {
   /** The slot is that of a treasure that is worn, which mostly knows it itself. */
-  override OnOpen(data?: unknown, slot?: number, _unused?: unknown, hidesButtons = false): void {
+  override OnOpen(data?: KnownPiece | number, slot?: number, _unused?: undefined, hidesButtons = false): void {
     super.OnOpen();
     const described = describedTreasure(data);
     this._describe(described);

@@ -16,7 +16,7 @@ export class HeroTreasureWin extends skinned(FullView, FubenSkin) {
 
   /** The page, and the handle with which it begins; recasting has one of its own, as it takes worn treasures, too. */
   override OnOpen(tab = 0, handle = 0, recastHandle = 0): void {
-    super.OnOpen(0, aimOf(tab, handle, recastHandle));
+    this.showPages(0, aimOf(tab, handle, recastHandle));
   }
 
   override OnResume(tab = 0, handle = 0, recastHandle = 0): void {

@@ -1,5 +1,5 @@
 import { GG } from '../../../core/registry/GG';
-import { isBagItem, isTreasure } from '../../../ui/widgets/item/itemForms';
+import { isBagItem, isTreasure, type KnownPiece } from '../../../ui/widgets/item/itemForms';
 import { HeroTreasureInfo } from '../HeroTreasureInfo';
 
 /** What is known of a treasure that is to be described. */
@@ -20,7 +20,7 @@ function presetOf(itemId: number, preset: number): HeroTreasureInfo {
 }
 
 /** Takes something of the bag, a treasure that is worn, an entry of a reward, or an item's id. */
-export function describedTreasure(data: unknown): Described {
+export function describedTreasure(data?: KnownPiece | number): Described {
   if (isBagItem(data)) {
     const { configID: itemId, handle } = data;
     return GG.HeroTreasureModel.IsIdentify(data)
@@ -29,6 +29,6 @@ export function describedTreasure(data: unknown): Described {
   }
   if (isTreasure(data)) return { itemId: data.id, info: data };
   if (typeof data === 'number') return { itemId: data };
-  const { id = 0, add } = (data ?? {}) as { id?: number; add?: number };
+  const { id = 0, add } = data ?? {};
   return add ? { itemId: id, info: presetOf(id, add), isPreset: true } : { itemId: id };
 }

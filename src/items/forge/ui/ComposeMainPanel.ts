@@ -12,10 +12,6 @@ export class ComposeMainPanel extends skinned(FullView, FubenSkin) {
   static override OPENID = DeblockingType.TYPE_1003;
   static GET_TAB_DATAS = () => tabsOf(ForgeComposeItemNewPanel);
 
-  override OnOpen(data?: unknown): void {
-    super.OnOpen(0, data);
-  }
-
   override OnClose(): void {
     GG.MessageCenter.dispatch(MessageDef.HECHENGCLOSE);
   }

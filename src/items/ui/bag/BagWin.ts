@@ -23,8 +23,8 @@ export class BagWin extends skinned(FullView, BagSkin) {
       'BagGeneralGemPanel',
     );
 
-  override OnOpen(tab?: number, data?: unknown): void {
-    super.OnOpen(tab, data);
+  override OnOpen(tab?: number): void {
+    super.OnOpen(tab);
     const page = () => this.commonWindowBg.GetCurViewStackElement() as BagPage | undefined;
     this.observe(MessageDef.ITEM_COUNT_CHANGE, () => page()?.UpdateContent());
   }

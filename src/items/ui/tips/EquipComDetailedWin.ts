@@ -10,9 +10,10 @@ import { GeneralConst } from '../../../general/constants/GeneralConst';
 import { GeneralEquipCampAttrItem } from '../../../shared/formation/GeneralEquipCampAttrItem';
 import type { ItemBaseData } from '../../../shared/items/ItemBaseData';
 import { showQuality, silent, tipWidth } from '../../../shared/items/itemParts';
+import type { EquipsData } from '../../../shared/player/EquipsData';
 import { PopupView, popupSkin } from '../../../ui/framework/PopupView';
 import { Color } from '../../../ui/widgets/Color';
-import { isBagItem } from '../../../ui/widgets/item/itemForms';
+import { isBagItem, type KnownPiece } from '../../../ui/widgets/item/itemForms';
 import { itemBaseNotName } from '../../../ui/widgets/item/itemVariants';
 import { dottedButton } from '../../../ui/widgets/small/dottedButtons';
 import { UIHelper } from '../../../ui/widgets/UIHelper';
@@ -74,8 +75,8 @@ export class EquipComDetailedWin extends skinned(PopupView, EquipComTipsSkin) {
   private _place: WornPlace | undefined;
   private _data: ItemBaseData | undefined;
 
-  /** An item with what is known of the single piece, or a piece that a general wears. */
-  override OnOpen(subject: number | WornPlace = 0, data?: unknown, hasExtras = false): void {
+  /** An item with what is known of the single piece, which may be one that another player wears; or a piece of a general. */
+  override OnOpen(subject: number | WornPlace = 0, data?: KnownPiece | EquipsData, hasExtras = false): void {
     super.OnOpen();
     const place = typeof subject === 'number' ? undefined : subject;
     this._place = place;

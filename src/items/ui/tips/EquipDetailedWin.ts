@@ -12,7 +12,6 @@ import { silent, tipWidth } from '../../../shared/items/itemParts';
 import { PopupView, popupSkin } from '../../../ui/framework/PopupView';
 import { ItemBase } from '../../../ui/widgets/item/ItemBase';
 import { ItemConst } from '../../../ui/widgets/item/ItemConst';
-import { isBagItem } from '../../../ui/widgets/item/itemForms';
 import { itemBaseNotName } from '../../../ui/widgets/item/itemVariants';
 import { ItemType } from '../../constants/itemKinds';
 import { detailsOf } from '../../pieceDetails';
@@ -35,11 +34,11 @@ const textOf = (attributes: readonly Attribute[]) => AttributeData.getAttStr([..
 
 /** Describes equipment in words alone. */
 export class EquipDetailedWin extends skinned(PopupView, EquipTipsSkin) {
-  override OnOpen(itemId = 0, data?: unknown): void {
+  override OnOpen(itemId = 0, data?: ItemBaseData): void {
     super.OnOpen();
     this.closeOnTap();
     const item = GG.GetItem(itemId);
-    if (item) this._describe(item, isBagItem(data) ? data : undefined);
+    if (item) this._describe(item, data);
   }
 
   private _describe(item: ItemConfig, piece: ItemBaseData | undefined): void {

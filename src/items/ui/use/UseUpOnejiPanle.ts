@@ -19,7 +19,7 @@ export class UseUpOnejiPanle extends skinned(PopupView, UseUpLevelDanSkin) {
   private _itemId = 0;
   private _callback: ((answer: 'true') => void) | undefined;
 
-  override OnOpen(_unused?: unknown, itemId = 0, callback?: (answer: 'true') => void): void {
+  override OnOpen(_unused?: undefined, itemId = 0, callback?: (answer: 'true') => void): void {
     super.OnOpen();
     this._itemId = itemId;
     this._callback = callback;

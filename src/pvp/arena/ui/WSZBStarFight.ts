@@ -59,13 +59,7 @@ export class WSZBStarFight extends skinned(BaseEuiView, WSZBStarFightSkin) {
   private _slides: Tween[] = [];
 
   /** `callback` is called on its owner when the time is over. */
-  override OnOpen(
-    own?: Side,
-    enemy?: Side,
-    callback?: (argument: unknown) => void,
-    owner?: object,
-    argument?: unknown,
-  ) {
+  override OnOpen(own?: Side, enemy?: Side, callback?: (argument?: object) => void, owner?: object, argument?: object) {
     this.startTime = seconds;
     this._begin = callback && owner && (() => callback.call(owner, argument));
     showSide(own, true, this.playerName1, this.power1, this.fightList1);

@@ -13,7 +13,7 @@ export class vlwsMainWin extends skinned(FullView, FubenSkin) {
 
   /** May be told on which page of the tournament to begin. */
   override OnOpen(tab = 0, page?: number): void {
-    super.OnOpen(tab, page);
+    this.showPages(tab, page);
     this.observe(MessageDef.VLWS_INFO, this._showLeague);
     this._showLeague();
     this.AddLoopTimer(1000, this._noteViewer);

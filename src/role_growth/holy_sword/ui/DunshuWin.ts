@@ -8,10 +8,15 @@ import { DunshuPanel } from './DunshuPanel';
 /** `kind` of the close button; the other is the back button. */
 const toClose = 1;
 
-/** The holy swords. Its page may be told with which one to begin. */
+/** The holy swords. */
 export class DunshuWin extends skinned(FullView, FubenSkin) {
   static override OPENID = DeblockingType.TYPE_2099;
   static GET_TAB_DATAS = () => tabsOf(DunshuPanel);
+
+  /** May be told with which sword to begin. */
+  override OnOpen(tab?: number, sword?: number): void {
+    this.showPages(tab, sword);
+  }
 
   /** Answers 1 where the page had something to close. */
   OnBackClick(kind: number): number {

@@ -9,17 +9,17 @@ import type { GemSource } from '../../../general_growth/gem/GeneralGemData';
 import { ItemType, ItemUseType } from '../../../items/constants/itemKinds';
 import type { ItemData } from '../../../shared/items/ItemData';
 import { ItemConst } from './ItemConst';
-import { isBagItem } from './itemForms';
+import { isBagItem, type KnownPiece } from './itemForms';
 
 /** Opens the window that describes an item; `data` is what the caller knows of the single piece. */
-export function showItemDetails(id: unknown, data?: unknown, count?: number, isFromBag?: number): void {
+export function showItemDetails(id: unknown, data?: KnownPiece, count?: number, isFromBag?: number): void {
   const item = typeof id === 'number' ? GG.GetItem(id) : undefined;
   if (!item) return;
   const windows = GG.ViewManager;
   const { type } = item;
   if (ItemConst.OPEN_EQUIPS_TIPS.has(type)) windows.open('EquipComDetailedWin', item.id, data);
   else if (type === ItemType.STAR) windows.open('JXTipsPanel', item.id);
-  else if (type === ItemType.HERO_TREASURE) windows.open('HeroBwDetail', data ?? id);
+  else if (type === ItemType.HERO_TREASURE) windows.open('HeroBwDetail', data ?? item.id);
   else if (type === ItemType.TYPE_PAYGIFT && isBagItem(data) && !LocationProperty.UnRecharge()) {
     openPayGift(item.id, data as ItemData);
   } else if (item.useType === ItemUseType.TYPE015) return;

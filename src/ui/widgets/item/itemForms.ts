@@ -13,6 +13,9 @@ export interface ItemEntry extends RewardEntry {
   canbeUsed?: boolean;
 }
 
+/** What is known of a single piece: that it lies in the bag, is worn, or may come as a reward. */
+export type KnownPiece = ItemBaseData | ItemData | HeroTreasureInfo | RewardEntry;
+
 /** A cell of the bag that is still locked. */
 export const LOCKED_CELL = 'suo';
 

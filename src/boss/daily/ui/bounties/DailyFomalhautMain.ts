@@ -9,6 +9,6 @@ export class DailyFomalhautMain extends skinned(FullView, FubenSkin) {
   static GET_TAB_DATAS = () => tabsOf(DailyFomalhautTaskPanel);
 
   override OnOpen(place = 0): void {
-    super.OnOpen(0, place);
+    this.showPages(0, place);
   }
 }

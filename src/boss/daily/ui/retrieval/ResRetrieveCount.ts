@@ -39,7 +39,7 @@ export class ResRetrieveCount extends skinned(PopupView, ResRetrieveCountSkin) {
     unitPrice = 0,
     most = 0,
     chosen?: Chosen,
-    owner?: unknown,
+    owner?: object,
   ): void {
     super.OnOpen();
     Object.assign(this, { _currency: currency, _unitPrice: unitPrice, _most: most });

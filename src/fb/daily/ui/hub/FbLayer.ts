@@ -13,7 +13,7 @@ export class FbLayer extends skinned(FullView, FubenSkin) {
 
   /** A number is for the page that opens. */
   override OnOpen(data?: number): void {
-    super.OnOpen(0, data);
+    this.showPages(0, data);
   }
 
   override OnClose(): void {

@@ -26,8 +26,8 @@ export class ArenaNewRankWin extends RankRewardWindow {
     ];
   };
 
-  override OnOpen(page?: number, data?: unknown): void {
-    super.OnOpen(page, data);
+  override OnOpen(page?: number): void {
+    super.OnOpen(page);
     this.registerTag(TagType.ArenaRank, this.commonDialog.GetTalRedTarget(placeGoals)!);
     this.registerTag(TagType.ArenWeekRecah, this.commonDialog.GetTalRedTarget(weeklyGoals)!);
   }

@@ -18,8 +18,8 @@ export class ArenaWorldRankRewardsWin extends RankRewardWindow {
     ];
   };
 
-  override OnOpen(page?: number, data?: unknown): void {
-    super.OnOpen(page, data);
+  override OnOpen(page?: number): void {
+    super.OnOpen(page);
     GG.ArenaWorldModel.SendRank();
   }
 }

@@ -19,6 +19,6 @@ export class QZDBMainPanel extends skinned(PagedPopup, QZDBMainSkin) {
 
   /** Begins with the circle, or with the rewards for what was spent (1). */
   override OnOpen(view = 0): void {
-    super.OnOpen(0, view);
+    this.showPages(0, view);
   }
 }

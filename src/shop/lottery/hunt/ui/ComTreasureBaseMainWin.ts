@@ -3,7 +3,7 @@ import { GG } from '../../../../core/registry/GG';
 import { skinned } from '../../../../engine/ui/skin';
 import { isHuntOpen, openHunts } from '../../../../shared/trade/openHunts';
 import { FubenSkin } from '../../../../ui/framework/FubenSkin';
-import { FullView } from '../../../../ui/framework/FullView';
+import { FullFrame } from '../../../../ui/framework/FullView';
 import { CreateTabViewData, type TabViewData } from '../../../../ui/framework/TabViewData';
 import { NewTreasureType } from '../../../constants/NewTreasureType';
 import { ComTreasureBase } from './ComTreasureBase';
@@ -16,7 +16,7 @@ function tabOf(treasureType: number): TabViewData {
 }
 
 /** Treasure hunts, each a page. */
-export class ComTreasureBaseMainWin extends skinned(FullView, FubenSkin) {
+export class ComTreasureBaseMainWin extends skinned(FullFrame, FubenSkin) {
   override topItemMsgs = [MessageDef.GOLD_CHANGE, MessageDef.YB_CHANGE];
   private mTypes: readonly number[] = [];
 
@@ -30,10 +30,10 @@ export class ComTreasureBaseMainWin extends skinned(FullView, FubenSkin) {
   static openCheck = (kinds: readonly number[] = openHunts()): boolean =>
     kinds.length > 0 && kinds.every((kind) => isHuntOpen(kind, false));
 
-  override OnOpen(kinds: unknown = openHunts(), tab = 0): void {
-    this.mTypes = kinds as readonly number[];
+  override OnOpen(kinds: readonly number[] = openHunts(), tab = 0): void {
+    this.mTypes = kinds;
     this.commonWindowBg.SetTabView(this.mTypes.map(tabOf));
-    this.commonWindowBg.OnAdded(this, tab as number);
+    this.commonWindowBg.OnAdded(this, tab);
     for (const event of [MessageDef.LUCK_RESULT_UPDATE, MessageDef.ITEM_XUNBAOLING])
       this.observe(event, this._showDots);
     this._showDots();
