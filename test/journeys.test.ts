@@ -58,6 +58,17 @@ it('a player enters, comes back after every kind of drop, sees a new day and giv
     isInGame: game.player()?.isInGame,
   }).toEqual({ isOldConnection: false, isMasked: false, isInGame: true });
 
+  // A server that is busy for a while says so once.
+  const { login } = await import('../server/features/login');
+  const { checkAccount } = login.requests!;
+  login.requests!.checkAccount = () => ({ result: 4 });
+  game.cut();
+  await game.pass(10_000);
+  expect([isMasked(), game.alerts.splice(0)]).toEqual([true, ['服务器忙']]);
+  login.requests!.checkAccount = checkAccount;
+  await game.pass(3000);
+  expect([isMasked(), game.player()?.isInGame]).toEqual([false, true]);
+
   // A purchase whose answer is lost is made once or not at all, and the client knows which.
   for (const packages of [0, 1, 2]) {
     const before = GG.actorModel.yb;

@@ -132,9 +132,9 @@ export class GameLogic extends BaseSystem {
     if (upexp > 0) this.outDoDelayGoldTip(MoneyConst.exp, upexp);
   }
 
-  /** Tells the server that the client is still there. */
+  /** Tells the server that the client is still there. The answer tells the connection the same of the server. */
   private _sendHeartBeat(): void {
-    this.Rpc(C2sProtocol.cs_send_heart_beat, undefined, () => GG.GameSocket.expectAnswers());
+    this.Rpc(C2sProtocol.cs_send_heart_beat, undefined, () => {});
   }
 
   private _changeMoney({ type = 0, value = 0 }: Sproto['gold_change_request']): void {

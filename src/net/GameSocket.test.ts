@@ -190,8 +190,9 @@ test('asks for the time again after a request, at most every 200 seconds', () =>
 test('after a drop it tells everyone, comes back by itself, and forgets who waited for a reply', () => {
   const seen: string[] = [];
   game.setOnClose(() => seen.push('closed'));
-  game.setOnConnected(() => seen.push('connected'));
+  game.setOnConnected(() => seen.push('goes on'));
   signIn();
+  game.resume();
   const late = vi.fn();
   game.Rpc(C2sProtocol.RandName, { sex: 1 }, late);
   const { session } = socket.sent[0];
@@ -209,10 +210,10 @@ test('after a drop it tells everyone, comes back by itself, and forgets who wait
   const count = socket.connects.length;
   kernel.advance(9000);
   expect(socket.connects).toHaveLength(count);
-  expect(seen).toEqual(['connected', 'closed', 'connected']);
+  expect(seen).toEqual(['goes on', 'closed']);
 });
 
-test('a try to connect that failed is followed by the next after 2 seconds, one that still runs after 10', () => {
+test('a try to connect that failed is followed by the next after 2 seconds, and fails after 10', () => {
   signIn();
   const pauseBeforeNext = () => {
     const { length } = socket.connects;
@@ -224,16 +225,28 @@ test('a try to connect that failed is followed by the next after 2 seconds, one 
   expect(pauseBeforeNext()).toBe(2);
   socket.drop();
   expect(pauseBeforeNext()).toBe(2);
-  expect([pauseBeforeNext(), pauseBeforeNext()]).toEqual([10, 10]);
+  expect([pauseBeforeNext(), pauseBeforeNext()]).toEqual([12, 12]);
 });
 
-test('a line that fell silent is given up, but not for what the page slept through', () => {
-  signIn();
-  kernel.advance(60000);
-  expect(socket.connected).toBe(true);
+test.each<[string, () => void]>([
+  ['that opens', () => game.login('localhost:1')],
+  [
+    'whose account is checked',
+    () => {
+      game.login('localhost:1');
+      socket.accept();
+    },
+  ],
+  ['in use', signIn],
+])('a connection %s is given up when it falls silent', (_, begin) => {
+  begin();
+  kernel.advance(23000);
+  expect(model.OnSocketClose).toHaveBeenCalled();
+  expect(socket.connects.length).toBeGreaterThan(1);
+});
 
-  // The silence counts only after the server has answered a heartbeat.
-  game.expectAnswers();
+test('silence counts from the last package, and not while the page slept', () => {
+  signIn();
   kernel.advance(15000);
   receive(writePush(S2cProtocol.sc_base_game_time, {}));
   kernel.advance(15000);
@@ -312,7 +325,7 @@ test.each<[string, () => unknown[], sent: boolean[]]>([
   ['a tap before the player has seen the answer', () => [tap(draw), answer(), wait(200), tap(draw)], [true, false]],
   ['a tap after that', () => [tap(draw), answer(), wait(300), tap(draw)], [true, true]],
   ['a tap after a refusal', () => [tap(draw), answer('元宝不足'), wait(300), tap(draw)], [true, true]],
-  ['a tap after a lost answer', () => [tap(draw), wait(4900), tap(draw), wait(200), tap(draw)], [true, false, true]],
+  ['a tap while the answer is late', () => [tap(draw), wait(19000), tap(() => draw(10))], [true, false]],
   ['a tap after a new connection', () => [tap(draw), reconnect(), tap(draw)], [true, true]],
   ['all that one tap begins', () => tap(() => [draw(), draw()]), [true, true]],
   ['each reward once', () => [tap(() => claim(1)), tap(() => claim(2)), tap(() => claim(1))], [true, true, false]],
@@ -338,8 +351,30 @@ test('tells what became of requests, with one heartbeat for all of a frame', () 
   follow('third');
   answer('元宝不足');
   follow('fourth');
-  wait(5100);
-  follow('fifth');
+  frame();
   socket.drop();
+  follow('fifth');
+  frame();
   expect(outcomes).toEqual(['first done', 'second done', 'third refused', 'fourth lost', 'fifth lost']);
+});
+
+test('tells when an answer is late, until it comes or the connection ends', () => {
+  signIn();
+  const seen: string[] = [];
+  game.setOnWait(
+    () => seen.push('waits'),
+    () => seen.push('waits no more'),
+  );
+  tap(draw);
+  wait(1900);
+  answer();
+  expect(seen).toEqual([]);
+  for (const end of [answer, () => socket.drop()]) {
+    wait(400);
+    tap(draw);
+    wait(2100);
+    expect(seen.splice(0)).toEqual(['waits']);
+    end();
+    expect(seen.splice(0)).toEqual(['waits no more']);
+  }
 });

@@ -20,8 +20,9 @@ import type { Sproto } from './schema';
 const PACKAGES_A_FRAME = 20;
 const FRAME_BUDGET = 40;
 const RETRY_AFTER = 2000;
-/** Milliseconds after which an attempt to connect is given up for a new one. */
+/** Milliseconds after which an attempt to connect is given up, and after which a silent connection is. */
 const LONGEST_TRY = 10000;
+const LONGEST_SILENCE = 20000;
 const ASK_TIME_AFTER = 200000;
 
 /** The one connection to the game server, over the launcher's socket. */
@@ -32,14 +33,17 @@ export class GameSocket extends BaseClass implements Connection, SocketProxy {
   private readonly _core = new SprotoCore();
   private readonly _socket: LauncherSocket;
   private readonly _received: Uint8Array[] = [];
-  private readonly _outcomes = new Outcomes((answered) =>
-    this._send(C2sProtocol.cs_send_heart_beat, undefined, answered),
+  private readonly _outcomes = new Outcomes(
+    (answered) => this._send(C2sProtocol.cs_send_heart_beat, undefined, answered),
+    (isLate) => this._call(isLate ? this._onWait : this._onWaited),
   );
   private readonly _transactions = new OneAtATime((then) => this.follow(then));
   private _isDispatching = false;
   private _lastTimeAsk = 5;
   private _onClose: (() => void) | undefined;
   private _onConnected: (() => void) | undefined;
+  private _onWait: (() => void) | undefined;
+  private _onWaited: (() => void) | undefined;
   private _connectError: (() => void) | undefined;
   /** Counts the connections that have ended, on either side. */
   private _ends = 0;
@@ -82,6 +86,7 @@ export class GameSocket extends BaseClass implements Connection, SocketProxy {
       this._checkAccount();
       return;
     }
+    this._watch.start(LONGEST_TRY);
     const [host = '', port = ''] = address.split(':');
     this._socket.connect(host, port);
   }
@@ -152,9 +157,13 @@ export class GameSocket extends BaseClass implements Connection, SocketProxy {
     this._onConnected = callback.bind(owner);
   }
 
-  /** The server answers heartbeats: from now on a long silence means that the line is dead. */
-  expectAnswers(): void {
-    this._watch.start();
+  setOnWait(begin: () => void, end: () => void, owner?: object): void {
+    this._onWait = begin.bind(owner);
+    this._onWaited = end.bind(owner);
+  }
+
+  resume(): void {
+    this._call(this._onConnected);
   }
 
   close(): void {
@@ -165,6 +174,7 @@ export class GameSocket extends BaseClass implements Connection, SocketProxy {
   }
 
   onSocketConnected(): void {
+    this._watch.start(LONGEST_SILENCE);
     TimerManager.ins().remove(this.reLogin, this);
   }
 
@@ -177,9 +187,7 @@ export class GameSocket extends BaseClass implements Connection, SocketProxy {
   }
 
   onFinishCheck(status: number): void {
-    if (status !== launcher().Socket.STATUS_CHECKING) return;
-    this._call(this._onConnected);
-    this._checkAccount();
+    if (status === launcher().Socket.STATUS_CHECKING) this._checkAccount();
   }
 
   onSocketClose(_code?: number): void {
@@ -197,7 +205,6 @@ export class GameSocket extends BaseClass implements Connection, SocketProxy {
   }
 
   private reLogin(): void {
-    TimerManager.ins().doTimer(LONGEST_TRY, 1, this.reLogin, this);
     this.close();
     this.login(`${this._socket._host}:${this._socket._port}`);
   }

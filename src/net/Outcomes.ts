@@ -2,8 +2,8 @@ import type { Outcome } from '../core/registry/connection';
 import { reportError } from '../engine/base/report';
 import { clock } from '../engine/time/clock';
 
-/** Milliseconds after which a request counts as unanswered. */
-const patience = 5000;
+/** Milliseconds after which the player must see that he waits. */
+const patience = 2000;
 
 type Follower = (outcome: Outcome) => void;
 
@@ -11,20 +11,26 @@ type Follower = (outcome: Outcome) => void;
 interface Batch {
   readonly followers: Follower[];
   isRefused: boolean;
-  alarm: number;
 }
 
 /**
  * Finds out whether requests succeeded, even those without a reply. The server answers in order: once it answers a
- * heartbeat that was sent after the requests, all their answers have arrived.
+ * heartbeat that was sent after the requests, all their answers have arrived. However long that takes, the server may
+ * still carry them out: only the end of the connection, after which it tells everything anew, makes them lost.
  */
 export class Outcomes {
   /** The oldest first. */
   private readonly _batches: Batch[] = [];
   /** The batch of this frame, whose heartbeat is not sent yet. */
   private _present: Batch | undefined;
+  private _alarm = 0;
+  private _isLate = false;
 
-  constructor(private readonly _sendHeartbeat: (answered: () => void) => void) {}
+  /** `sendHeartbeat` answers whether it went out, `tellLate` hears when the oldest batch waits for long, or no more. */
+  constructor(
+    private readonly _sendHeartbeat: (answered: () => void) => boolean,
+    private readonly _tellLate: (isLate: boolean) => void,
+  ) {}
 
   follow(then: Follower): void {
     this._present ??= this._begin();
@@ -42,14 +48,15 @@ export class Outcomes {
   }
 
   private _begin(): Batch {
-    const batch: Batch = { followers: [], isRefused: false, alarm: 0 };
-    batch.alarm = clock.after(patience, () => this._end(batch, 'lost'));
+    const batch: Batch = { followers: [], isRefused: false };
     clock.onNextFrame(() => {
       if (this._present !== batch) return;
       this._present = undefined;
-      this._sendHeartbeat(() => this._end(batch, batch.isRefused ? 'refused' : 'done'));
+      const isSent = this._sendHeartbeat(() => this._end(batch, batch.isRefused ? 'refused' : 'done'));
+      if (!isSent) this._end(batch, 'lost');
     });
     this._batches.push(batch);
+    if (this._batches.length === 1) this._watch();
     return batch;
   }
 
@@ -58,7 +65,7 @@ export class Outcomes {
     if (at < 0) return;
     this._batches.splice(at, 1);
     if (this._present === batch) this._present = undefined;
-    clock.cancel(batch.alarm);
+    if (!at) this._watch();
     for (const then of batch.followers) {
       try {
         then(outcome);
@@ -66,5 +73,18 @@ export class Outcomes {
         reportError(error, 'outcome of a request');
       }
     }
+  }
+
+  /** There is another oldest batch, or none. */
+  private _watch(): void {
+    clock.cancel(this._alarm);
+    this._setLate(false);
+    if (this._batches.length) this._alarm = clock.after(patience, () => this._setLate(true));
+  }
+
+  private _setLate(isLate: boolean): void {
+    if (this._isLate === isLate) return;
+    this._isLate = isLate;
+    this._tellLate(isLate);
   }
 }

@@ -23,6 +23,8 @@ beforeEach(() => {
     GameSocket: {
       bShowLog: false,
       CheckAccount: vi.fn(),
+      follow: vi.fn(),
+      resume: vi.fn(),
       Rpc: (id: number, record: object, handler: (record: object) => void, owner: object) =>
         sent.push({ id, record, reply: handler.bind(owner) }) > 0,
     },
@@ -71,19 +73,26 @@ test('asks a new player for a name once the server refuses none', () => {
   sent[1].reply({ result: 8 });
   expect(sent).toHaveLength(2);
   expect(windows).toEqual(['CreateDefaultRoleView']);
+  expect(GG.GameSocket.resume).toHaveBeenCalled();
   expect(alerts()).toEqual(['角色名含有屏蔽字']);
 });
 
 test.each([
   [1, '账号信息已过期，请重新登录', ['Reload'], 0],
   [3, '账号已登录，请刷新页面，最长需等待3分钟后重新登录', [], 1],
-  [77, '登录游戏错误码:77', [], 0],
-])('account refused with %i', (result, text, calls, connectErrors) => {
+  [5, '服务器维护中', [], 1],
+  [77, '登录游戏错误码:77', ['Reload'], 0],
+])('account refused with %i: told once, then the player is led back', (result, text, calls, connectErrors) => {
   host.page.connectError = vi.fn();
   roles.doCheckAccount({ result });
   expect(host.calls).toEqual([['alert', text], ...calls.map((name) => [name])]);
   expect(host.page.connectError).toHaveBeenCalledTimes(connectErrors);
   expect(GG.GameSocket.CheckAccount).toHaveBeenCalledWith(false);
+  roles.doCheckAccount({ result });
+  expect(alerts()).toHaveLength(1);
+  roles.doCheckAccount({ result: 0 });
+  roles.doCheckAccount({ result });
+  expect(alerts()).toHaveLength(2);
 });
 
 test('enters the game, out of a fight that still runs', () => {
@@ -98,6 +107,13 @@ test('enters the game, out of a fight that still runs', () => {
   expect(SceneManager.ins().getCurrScene()).toBeInstanceOf(MainScene);
   expect(windows).toContain('MainBottomPanel');
   expect(host.calls.at(-1)).toEqual(['UploadEnterGame', { id: 15 }]);
+  // The state follows the reply, unless the line breaks again.
+  const { follow, resume } = GG.GameSocket;
+  const [tell] = vi.mocked(follow).mock.lastCall!;
+  tell('lost');
+  expect(resume).not.toHaveBeenCalled();
+  tell('done');
+  expect(resume).toHaveBeenCalledTimes(1);
   sent[0].reply({ result: 0 });
   expect(windows).toContain('closed');
 });

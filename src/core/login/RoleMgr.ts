@@ -8,7 +8,7 @@ import { launcher, showGame } from '../host/launcher';
 import { hostPage } from '../host/page';
 import { BaseSystem } from '../registry/BaseSystem';
 import { GG } from '../registry/GG';
-import { Create_Actor_Error, LONGIN_ERROR_CODE } from './resultTexts';
+import { Create_Actor_Error, LONGIN_ERROR_CODE, passing } from './resultTexts';
 import { CreateRoleScene, MainScene, SceneManager } from './SceneManager';
 
 /** The state of a lost battle. Lower ones are undecided, higher ones won. */
@@ -31,6 +31,8 @@ export class RoleMgr extends BaseSystem {
 
   /** From the request for a new role until it is refused or in the game: a second tap must not ask for another. */
   private _isCreating = false;
+  /** Why the account was refused last. It is tried again and again, and told once. */
+  private _refusal: number | undefined;
 
   /** Tells the launcher how far a player got who has not played before. */
   static SendPoint(point: number): void {
@@ -59,13 +61,16 @@ export class RoleMgr extends BaseSystem {
     GG.GameSocket.CheckAccount(isAccepted);
     if (isAccepted) {
       console.log('验证成功');
+      this._refusal = undefined;
       this._chooseRole(reply);
       return;
     }
     console.log('验证失败');
-    alert(LONGIN_ERROR_CODE[reply.result ?? -1] ?? `登录游戏错误码:${reply.result}`);
-    if (reply.result === 3) hostPage().connectError?.();
-    if (reply.result === 1) LocationProperty.Reload();
+    if (reply.result !== this._refusal)
+      alert(LONGIN_ERROR_CODE[reply.result ?? -1] ?? `登录游戏错误码:${reply.result}`);
+    this._refusal = reply.result;
+    if (passing.includes(reply.result)) hostPage().connectError?.();
+    else LocationProperty.Reload();
   }
 
   /** Without a name the server refuses, and the player is asked for one. */
@@ -130,6 +135,7 @@ export class RoleMgr extends BaseSystem {
     // A new player's first request has no name: the server's refusal only leads to the window that asks for one.
     const text = Create_Actor_Error[reply.result ?? -1];
     if (text) alert(text);
+    GG.GameSocket.resume();
   }
 
   private _tellPage({ actorid, actorname, time }: CreateReply): void {
@@ -159,5 +165,9 @@ export class RoleMgr extends BaseSystem {
     if (fight?.isInMap() && fight.getFightState() < lost) fight.immeExitFight();
     SceneManager.ins().runScene(MainScene);
     LocationProperty.UploadEnterGame(15);
+    // The role's state is on its way. Until it is there, pages could offer what he has already taken.
+    GG.GameSocket.follow((outcome) => {
+      if (outcome !== 'lost') GG.GameSocket.resume();
+    });
   }
 }

@@ -10,6 +10,9 @@ export const LONGIN_ERROR_CODE: Readonly<Record<number, string>> = {
   8: '账号已纳入防沉迷系统，是否需要进行身份证信息填写？',
 };
 
+/** Those that pass by themselves: another session that has yet to end, a busy server or one in maintenance. */
+export const passing: readonly (number | undefined)[] = [3, 4, 5, 6, 7];
+
 /** What creating, renaming and changing a role answer, by result. */
 export const Create_Actor_Error: Readonly<Record<number, string>> = {
   1: '角色不存在',

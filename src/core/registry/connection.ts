@@ -1,4 +1,4 @@
-/** What became of a request. Lost: no answer came for long, or the connection has closed. */
+/** What became of a request. Lost: the connection closed before the answer came. */
 export type Outcome = 'done' | 'refused' | 'lost';
 
 /** The connection to the game server as the models use it. It lies above this folder and sets itself into the registry. */
@@ -21,12 +21,14 @@ export interface Connection {
   follow(then: (outcome: Outcome) => void): void;
   /** Tells the verdict on the account; once accepted, requests may flow. */
   CheckAccount(accepted: boolean): void;
-  /** Called when the server answers a heartbeat: from then on a long silence means that the connection is dead. */
-  expectAnswers(): void;
+  /** To be called after each sign-in, when the player can go on. */
+  resume(): void;
   /** Called whenever the connection breaks. */
   setOnClose(callback: () => void, owner: object): void;
-  /** Called whenever there is a connection again. */
+  /** Called whenever the player can go on. */
   setOnConnected(callback: () => void, owner: object): void;
+  /** Called when somebody has waited long for what became of a request, and when nobody does any more. */
+  setOnWait(begin: () => void, end: () => void, owner: object): void;
 }
 
 // biome-ignore lint/suspicious/noExplicitAny: the record depends on the message

@@ -27,16 +27,16 @@ const CircleLoadingSkin = skin(
 
 class Content extends skinned(Component, CircleLoadingSkin) {}
 
-/** Covers everything and turns a reel while the connection is down. */
+/** Covers everything and turns a reel while the connection is down, or lets the player wait for an answer. */
 export class CircleLoading {
   m_IsShow = false;
   /** Degrees per millisecond. */
   readonly speed = 0.6;
   readonly content = new Content();
 
-  _Show(): void {
+  _Show(isBroken = true): void {
     this.m_IsShow = true;
-    this.content.labReconnect.visible = true;
+    this.content.labReconnect.visible = isBroken;
     StageUtils.ins().getUIStage().addChild(this.content);
     TimerManager.ins().doFrame(1, 0, this._turn, this);
   }

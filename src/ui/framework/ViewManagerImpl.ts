@@ -43,10 +43,11 @@ export class ViewManagerImpl implements IViewMangerImpl {
 
   static GetComBg = GetComBg;
 
-  /** Shows the reel while the connection is down. */
+  /** Shows the reel from each break until the player can go on, and while an answer is late. */
   Init(): void {
     GG.GameSocket.setOnClose(this.ShowLoading, this);
     GG.GameSocket.setOnConnected(this.HideLoading, this);
+    GG.GameSocket.setOnWait(this._showWaiting, this._hideWaiting, this);
   }
 
   OnOpenView(view: BaseEuiView): void {
@@ -120,5 +121,14 @@ export class ViewManagerImpl implements IViewMangerImpl {
     this.m_Loading._Hide();
     console.log('关闭断线重连');
     tellWhileLoading('进入游戏');
+  }
+
+  private _showWaiting(): void {
+    this.m_Loading ??= new CircleLoading();
+    if (!this.m_Loading.m_IsShow) this.m_Loading._Show(false);
+  }
+
+  private _hideWaiting(): void {
+    if (!this.m_Loading?.content.labReconnect.visible) this.m_Loading?._Hide();
   }
 }
