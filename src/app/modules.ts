@@ -10,6 +10,7 @@ import { TagManager } from '../redpoint/TagManager';
 import { TagRed } from '../redpoint/TagRed';
 import { FightGuideConfig } from '../scene/FightGuideConfig';
 import { setTagBinder } from '../ui/framework/tagBinder';
+import { connectBattles } from './battles';
 import { connectRoutes } from './features';
 import { modelOrder } from './modelOrder';
 import { registerTriggers } from './triggers';
@@ -41,6 +42,7 @@ export function createModules(): void {
   TagRed.hasWayIn = hasWayIn;
   GG.initModule(gameParts);
   connectRoutes();
+  connectBattles();
 }
 
 const lists = import.meta.glob('../*/models.ts', { eager: true }) as Record<string, Record<string, ModelClass>>;

@@ -1,3 +1,4 @@
+import type { ItemConfig } from '../config/records';
 import type { Skeleton } from '../engine/armature/Skeleton';
 import type { EmitterInfo } from './actions/EmitterInfo';
 import type { FightTriggerEvent } from './actions/FightTriggerInfo';
@@ -6,6 +7,7 @@ import type { SceneViewType } from './constants/kinds';
 import type { FightCtrlInfo } from './engine/FightCtrlInfo';
 import type { SCEntityDamage } from './hits/SCEntityDamage';
 import type { MapModelBase } from './models/MapModelBase';
+import type { FightEntity } from './records/fighterData';
 import type { ThingInfo } from './records/ThingInfo';
 import type { ThingViewBase } from './things/ThingViewBase';
 
@@ -14,6 +16,15 @@ import type { ThingViewBase } from './things/ThingViewBase';
  * Node.js from records, a seed and inputs. Everything here is a type; the parts at the end are made in
  * `engine/parts.ts`.
  */
+
+/** The player whose client this is, and his generals, as they are at the moment. */
+export interface OwnSide {
+  playerId(): number;
+  describePlayer(): FightEntity;
+  /** The kinds of those who fight beside him, in the order of the formation. */
+  generals(): readonly number[];
+  describeGeneral(kind: number): FightEntity;
+}
 
 /** The map view that a battle runs for. */
 export interface FightView {
@@ -54,6 +65,8 @@ export interface FightScreen {
   showHurt(thing: ThingViewBase, damage: SCEntityDamage): void;
   /** The thing takes hits without reacting for a while. */
   showProtect(thing: ThingViewBase): void;
+  /** A dropped item has reached one of the player's generals. */
+  showCaught(item: ItemConfig): void;
   shake(): void;
   toBlackScreen(milliseconds: number): void;
   /** The end of a won battle in slow motion: dark background, no foreground, figures in close-up. */

@@ -9,13 +9,14 @@ import { clock } from '../engine/time/clock';
 import { EntityAction } from './constants/battle';
 import { SceneViewType } from './constants/kinds';
 import { AttributeType, FightDelType } from './constants/things';
-import type { FightParts, FightScreen, FigureStore, IMapProtocolController } from './contracts';
+import type { FightParts, FightScreen, FigureStore, IMapProtocolController, OwnSide } from './contracts';
 import { FightCtrlInfo } from './engine/FightCtrlInfo';
 import { standardParts } from './engine/parts';
 import { SCEntityDamage } from './hits/SCEntityDamage';
 import { drawMap } from './map/testing';
 import { MapModelBase } from './models/MapModelBase';
 import type { FightEntity } from './records/fighterData';
+import { ownSide } from './records/ownSide';
 import { ThingInfo } from './records/ThingInfo';
 import type { FightAvatarViewBase } from './things/FightAvatarViewBase';
 import type { ThingViewBase } from './things/ThingViewBase';
@@ -144,7 +145,7 @@ export class TestBattle {
     seedRandom(seed);
     serverClock.set(now);
     GG.initModule({ createModules() {}, config: plainStore(tables) } as unknown as GameParts);
-    standInForModels();
+    standInForPlayer();
     this.model = new TestModel();
     this.figures = new TestFigures(skeletonOf);
     let referee: TestReferee | undefined;
@@ -202,15 +203,13 @@ export class TestBattle {
   }
 }
 
-/** The features above the battle, as players without anything special have them. */
-export function standInForModels(): void {
-  const stanceOf = (sex: number) => GG.Config.playerBiographyConfig[sex]?.stanceactionid;
-  const models = {
-    actorModel: { actorID: own, sex: 0 },
-    roleSkinModel: { getRoleSkinName: stanceOf },
-    GeneralModel: { GetDbidFromOutbound: () => 0 },
-    GeneralSoulModel: { GetAvatarInfo: () => undefined },
-    MagicWeaponModel: { getGeneralIdLv: () => [] },
+/** A player without anything special, and nobody beside him. */
+export function standInForPlayer(more: Partial<OwnSide> = {}): void {
+  const nobody: OwnSide = {
+    playerId: () => own,
+    describePlayer: () => ({ handler: own, playerid: own }),
+    generals: () => [],
+    describeGeneral: (kind) => ({ handler: kind }),
   };
-  Object.assign(GG, models);
+  Object.assign(ownSide, nobody, more);
 }

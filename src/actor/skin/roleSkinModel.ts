@@ -1,3 +1,4 @@
+import { findBody } from '../../battle/records/AvatarInfo';
 import { rowsOf, type Table } from '../../config/tables';
 import type { Attribute } from '../../core/attr/AttributeData';
 import { MessageDef } from '../../core/events/MessageDef';
@@ -50,9 +51,7 @@ export class roleSkinModel extends BaseSystem {
 
   /** The avatar of a player. Only a `ride` shows the fashion. */
   getRoleSkinName(sex = GG.actorModel.sex, fashion = 0, ride = 0): number | undefined {
-    if (fashion && ride) return fashionsOf(sex)[fashion]?.pid;
-    const row = GG.Config.playerBiographyConfig[sex];
-    return ride ? row?.actionid : row?.stanceactionid;
+    return findBody(sex, fashion, ride);
   }
 
   CheckIsSkinAct(fashion: number): boolean {

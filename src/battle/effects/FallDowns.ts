@@ -1,3 +1,4 @@
+import type { ItemConfig } from '../../config/records';
 import { Output, OutputType } from '../../core/helpers/Output';
 import { RandomUtil } from '../../core/helpers/RandomUtil';
 import { GG } from '../../core/registry/GG';
@@ -72,13 +73,12 @@ export class FallDowns {
   }
 
   private _catch({ handler, param }: ThingInfo, general: number, dropId: number): void {
-    const { atr, dataCache } = this._ctl;
+    const { atr, dataCache, screen } = this._ctl;
     if (!dataCache.hasData(general)) Output.print(OutputType.Error, '目标任务已消失!');
     else if (!dataCache.hasData(handler)) Output.print(OutputType.Error, '掉落物品已消失!');
     else {
-      const { name = '', icon = '', quality } = param as { name?: string; icon?: string; quality?: number };
       dataCache.userDropItem(general, dropId);
-      GG.UserTips.showContTips(name, icon, quality);
+      screen?.showCaught(param as unknown as ItemConfig);
       atr.delEntity(handler);
     }
   }

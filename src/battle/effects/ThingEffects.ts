@@ -1,5 +1,4 @@
 import { Output, OutputType } from '../../core/helpers/Output';
-import { GG } from '../../core/registry/GG';
 import type { FightActionEffect } from '../actions/FightActionEffect';
 import { ActionKey } from '../constants/actions';
 import { FightActionEffectType, FightHurtType } from '../constants/battle';
@@ -10,6 +9,7 @@ import { ViewHandlerBase } from '../engine/ViewHandlerBase';
 import type { SCEntityDamage } from '../hits/SCEntityDamage';
 import { hurtEffects } from '../records/resources';
 import { ThingInfo } from '../records/ThingInfo';
+import { findSoul } from '../skills/souls';
 import type { ThingSkillInfo } from '../skills/ThingSkillInfo';
 import type { FightAvatarViewBase } from '../things/FightAvatarViewBase';
 import { PlayerView } from '../things/fighters';
@@ -139,7 +139,7 @@ export abstract class ThingEffects extends ViewHandlerBase {
     } else if (effect.type === FightActionEffectType.SoulEvo) {
       const skill = thing.soulEvoSkillInfo;
       add(skill);
-      const soul = skill && GG.GeneralSoulModel.GetAvatarInfo(skill.id);
+      const soul = skill && findSoul(skill.id);
       if (soul?.actionId && thing instanceof PlayerView) thing.changeAvatar(String(soul.actionId), soul.scaleRate);
     }
   }

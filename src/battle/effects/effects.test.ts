@@ -1,7 +1,6 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { general, monster, sampleBattle } from '../../../sample/battle';
 import { sampleTables } from '../../../sample/build';
-import { GG } from '../../core/registry/GG';
 import { FightActionEffect } from '../actions/FightActionEffect';
 import { FightHurtType } from '../constants/battle';
 import { ThingType } from '../constants/things';
@@ -15,7 +14,8 @@ let battle: TestBattle;
 let hero: FightAvatarViewBase;
 let log: string[];
 let effects: ThingEffects;
-const screen = { thingAdded() {}, thingRemoved() {}, thingsSorted() {}, showHurt: vi.fn() } as unknown as FightScreen;
+const seen = { showHurt: vi.fn(), showCaught: vi.fn() };
+const screen = { thingAdded() {}, thingRemoved() {}, thingsSorted() {}, ...seen } as unknown as FightScreen;
 const find = (type: ThingType) => battle.ctl.atr.mapElements.list.filter((thing) => thing.type === type);
 
 type Rows = Record<string, Record<string, object>>;
@@ -160,8 +160,6 @@ describe('dropped items', () => {
   }));
 
   it('scatter, lie for a moment and fly to the nearest general', () => {
-    const showContTips = vi.fn();
-    GG.UserTips = { showContTips } as unknown as typeof GG.UserTips;
     battle.model.getGenerals = () => [1];
     const taken = vi.spyOn(battle.model, 'userDropItem');
     battle.ctl.atr.fallDowns(600, 200, drops);
@@ -176,7 +174,7 @@ describe('dropped items', () => {
     ]);
     battle.advance(1500);
     expect(taken.mock.calls).toEqual(drops.map(({ dropid }) => [1, dropid]));
-    expect([find(ThingType.Item), showContTips.mock.calls.length]).toEqual([[], 5]);
+    expect([find(ThingType.Item), seen.showCaught.mock.calls.length]).toEqual([[], 5]);
   });
 
   it('stay where they are when nobody is there, and nothing moves once the map is left', () => {

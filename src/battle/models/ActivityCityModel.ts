@@ -6,6 +6,7 @@ import { S2cProtocol } from '../../net/ids/s2c';
 import type { Sproto } from '../../net/schema';
 import { FightType } from '../constants/FightType';
 import { MonsterDataManager } from '../records/MonsterDataManager';
+import { ownSide } from '../records/ownSide';
 import { ThingInfo } from '../records/ThingInfo';
 import './schema';
 import { ThingCamp } from '../constants/things';
@@ -174,7 +175,7 @@ export class ActivityCityModel extends MapModelBase {
       return;
     }
     this._remove(message);
-    if (playerid === GG.actorModel.actorID) this.leave();
+    if (playerid === ownSide.playerId()) this.leave();
   }
 
   private _remove(message: { mapid?: number; playerid?: number }): void {

@@ -3,7 +3,7 @@ import { MessageDef } from '../../core/events/MessageDef';
 import { GG } from '../../core/registry/GG';
 import { DelayCallback } from '../../core/timer/DelayCallback';
 import type { Sproto } from '../../net/schema';
-import { FightType } from '../constants/FightType';
+import type { FightType } from '../constants/FightType';
 import type { ThingInfo } from '../records/ThingInfo';
 
 /** How a battle ended. */
@@ -39,7 +39,8 @@ export interface FightListener {
   fightBattleResult(isWin: boolean): void;
   /** The battle was won and ends in slow motion; then the result is to be shown. */
   fightSlow(result: FightEnd): void;
-  exitFight(): void;
+  /** Without a type when the next battle begins at once. */
+  exitFight(type?: FightType, isWin?: boolean): void;
 }
 
 export class FightNotify extends BaseNotify<FightListener> {
@@ -57,11 +58,9 @@ export class FightNotify extends BaseNotify<FightListener> {
     }
   }
 
-  /** The maps change first, then the windows that led here get out of the way. */
   enterFight(type: FightType): void {
     this.doFunc('enterFight');
     GG.MessageCenter.dispatch(MessageDef.FIGHT_START, type);
-    GG.ViewManager.routes?.EnterFight(type);
   }
 
   addFightEntitys(things: ThingInfo[]): void {
@@ -141,13 +140,8 @@ export class FightNotify extends BaseNotify<FightListener> {
     this.doFunc('fightSlow', result);
   }
 
-  /** The player is led back to where the battle began. A type of 0 leads nowhere. */
   exitFight(type: FightType, isWin: boolean): void {
-    this.doFunc('exitFight');
+    this.doFunc('exitFight', type, isWin);
     DelayCallback.callback(() => GG.MessageCenter.dispatch(MessageDef.FIGHT_END, type, isWin), this);
-    GG.ViewManager.routes?.ExitFight(type, isWin);
-    if (type !== FightType.FBoss || !isWin) return;
-    GG.UserFb.killMonsterCount = 0;
-    GG.MessageCenter.dispatch(MessageDef.Now_Kill_Monter, 0);
   }
 }

@@ -8,11 +8,11 @@ import { HangAICtl } from '../ai/HangAICtl';
 import { SceneViewType } from '../constants/kinds';
 import { FightDelType, ThingType } from '../constants/things';
 import { FightCtrlInfo } from '../engine/FightCtrlInfo';
-import { damageOf } from '../hits/damageOf';
 import type { MapData } from '../map/MapData';
 import { drawMap } from '../map/testing';
 import type { ThingInfo } from '../records/ThingInfo';
-import { own, type TestBattle } from '../testing';
+import { Verdicts } from '../reports/Verdicts';
+import { own, standInForPlayer, type TestBattle } from '../testing';
 import { HangMapModel } from './HangMapModel';
 import { type HangListener, HangNotify } from './HangNotify';
 import { chooseKinds, SiteWalk } from './waves';
@@ -28,27 +28,17 @@ const listener = {
 const wave = [1001, 1002, 1003].map((id) => ({ id, actionid: 20001 }));
 const stage = (more = {}) => ({ cid: 1, waveMonsterId: wave, minunm: 3, maxnum: 3, ...more });
 const cells = (...columns: number[]) => columns.map((x) => ({ x, y: 3 }));
-const lineUp = (...kinds: number[]) => {
-  GG.GeneralModel.GetGeneralOutboundIds = () => kinds;
-  GG.GeneralModel.GetDbidFromOutbound = (kind) => (kinds.includes(kind) ? kind * 100 : 0);
-};
+const lineUp = (...kinds: number[]) =>
+  standInForPlayer({
+    describePlayer: () => ({ handler: own, playerid: own, shows: { shows: [1] } }),
+    generals: () => kinds,
+    describeGeneral: (kind) => ({ handler: kind * 100 + own }),
+  });
 
 beforeEach(() => {
   vi.clearAllMocks();
   vi.spyOn(console, 'log').mockImplementation(() => {});
   battle = sampleBattle({ type: SceneViewType.Hang });
-  const nothing = () => 0;
-  Object.assign(GG, {
-    RankingModel: { sendRank: vi.fn() },
-    UserTitle: { getWearId: nothing },
-    RideModel: { ridingId: 1 },
-    ghModel: {},
-    GuardModel: {},
-    NewZhenFaModel: {},
-    RoleGodSoldierModel: { GetRoleGSWeapon: nothing },
-  });
-  Object.assign(GG.GeneralModel, { GetWeaponInfo: nothing, GetWearSkinId: nothing, GetRefineData: nothing });
-  Object.assign(GG.actorModel, { level: 10, name: '赵云' });
   lineUp(1101, 1102);
   map = drawMap(Array(8).fill('.'.repeat(32)));
   map.monsterSites
@@ -169,8 +159,8 @@ it('the field fights wave after wave by itself, and nobody is left over', () => 
   HangNotify.n.register({
     addHangEntitys: (things) => ctl.atr.addAvatars(things),
     delHangEntity: (handler, type) => void ctl.atr.delEntity(handler, type),
-    damageHangEntity: (message) => ctl.atr.hurtEntity(damageOf(message, model)!),
   });
+  HangNotify.n.register(new Verdicts(ctl));
   model.init(map, stage({ waveMonsterId: wave.slice(0, 1) }));
   ctl.addEvents();
   new HangAICtl(ctl).start();

@@ -12,17 +12,16 @@ import { AttributeType, FightDelType, ThingCamp, ThingType } from '../constants/
 import type { EntityDamageMessage } from '../hits/SCEntityDamage';
 import type { MapData } from '../map/MapData';
 import { MonsterDataManager } from '../records/MonsterDataManager';
+import { ownSide } from '../records/ownSide';
 import type { ThingInfo } from '../records/ThingInfo';
 import { HangNotify } from './HangNotify';
-import { createGeneral, createMonster, createPlayer, describePlayer, type Place } from './hangFighters';
+import { createGeneral, createMonster, createPlayer, type Place } from './hangFighters';
 import { MapModelBase } from './MapModelBase';
 import { between, chooseKinds, SiteWalk } from './waves';
 
 type StageInfo = Sproto['sc_raid_chapter_init_info_request'];
 type WaveMonster = Sproto['monster_data'];
 
-/** The ranking of combat power. */
-const BY_POWER = 1;
 const SELDOM = 8000;
 const CRITICAL = 20;
 /** Share of the monsters whose figures the next start of the client loads in advance. */
@@ -85,7 +84,7 @@ export class HangMapModel extends MapModelBase {
 
   /** Begins the field of another stage. */
   init(map: MapData, info: StageInfo): void {
-    GG.RankingModel.sendRank(BY_POWER);
+    this.askForStrongest();
     this.resetEntitys();
     this.monsters.length = 0;
     this.mapData = map;
@@ -201,12 +200,12 @@ export class HangMapModel extends MapModelBase {
   }
 
   private _addGenerals(): ThingInfo[] {
-    const ids = GG.GeneralModel.GetGeneralOutboundIds().slice(0, this.UP_GENERAL_LEN).filter(Boolean);
-    return ids.map((id) => this._add(createGeneral(id, this._birth)));
+    const kinds = ownSide.generals().slice(0, this.UP_GENERAL_LEN);
+    return kinds.map((kind) => this._add(createGeneral(kind, this._birth)));
   }
 
   private _addPlayer(place: Place): ThingInfo {
-    const record = createPlayer(describePlayer(this._birth), place);
+    const record = createPlayer(place);
     LocalStorageUtil.setItem(LocalStorageUtil.Player, record.avatarId ?? '');
     LocalStorageUtil.setItem(LocalStorageUtil.Ride, record.avatar.getRide());
     this.mCurPlayer = record.handler;
@@ -232,13 +231,11 @@ export class HangMapModel extends MapModelBase {
 
   /** Somebody in the formation dressed anew; the database id is 0 for a general outside of it. */
   private _changeSkin(databaseId: number): void {
-    const { GeneralModel: model, actorModel } = GG;
-    const id =
-      databaseId && model.GetGeneralOutboundIds().find((kind) => model.GetDbidFromOutbound(kind) === databaseId);
-    const handler = databaseId + actorModel.actorID;
-    if (!id || !this.hasGeneral(handler)) return;
+    const handler = databaseId + ownSide.playerId();
+    const kind = ownSide.generals().find((one) => ownSide.describeGeneral(one).handler === handler);
+    if (!kind || !this.hasGeneral(handler)) return;
     this.onHangEntityLeave(handler, FightDelType.Del);
-    this._show([this._add(createGeneral(id, this._birth))]);
+    this._show([this._add(createGeneral(kind, this._birth))]);
   }
 
   private _show(generals: ThingInfo[]): void {

@@ -15,9 +15,6 @@ export interface CityLineInfo {
   count: number;
 }
 
-/** The ranking of combat power: its first stands in the city as a statue. */
-const BY_POWER = 1;
-
 /** The main city, where the players of a server see each other walk. */
 export class MainCityModel extends TreasureBoxes {
   /** Scene of the city. */
@@ -62,7 +59,7 @@ export class MainCityModel extends TreasureBoxes {
     this._hasLeft = false;
     this.Rpc(C2sProtocol.cs_maincity_enter);
     GG.MessageCenter.dispatch(MessageDef.MAIN_CITY_ENTER);
-    GG.RankingModel.sendRank(BY_POWER);
+    this.askForStrongest();
   }
 
   leave(): void {

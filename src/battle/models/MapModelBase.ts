@@ -13,6 +13,9 @@ import type { ThingSkillInfo } from '../skills/ThingSkillInfo';
 /** Handles that the client makes itself begin here; those of the server are smaller. */
 const ABOVE_SERVER = 2 ** 44;
 
+/** The ranking of combat power. */
+const BY_POWER = 1;
+
 /** A skill that two fight together, and whose it is. */
 export interface JointSkill {
   readonly handler: number;
@@ -138,6 +141,11 @@ export abstract class MapModelBase extends BaseSystem {
     this.Rpc(C2sProtocol.cs_scene_manual_point, { type });
   }
 
+  /** The first in combat power stands in the city as a statue. */
+  protected askForStrongest(): void {
+    this.Rpc(C2sProtocol.cs_rank_req, { type: BY_POWER });
+  }
+
   setSpecialEntity(handler: number): void {
     this.updateSpecialEntity(handler);
   }
@@ -153,8 +161,13 @@ export abstract class MapModelBase extends BaseSystem {
     return false;
   }
 
+  /** By handle and skill, as `handle_skill`. */
   getSkillJoint(): ReadonlyMap<string, JointSkill> | undefined {
     return undefined;
+  }
+
+  findJointSkill(handler: number, skillId: number): JointSkill | undefined {
+    return this.getSkillJoint()?.get(`${handler}_${skillId}`);
   }
 
   getBossHandler(): number {

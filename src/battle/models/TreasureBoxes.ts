@@ -5,6 +5,7 @@ import { C2sProtocol } from '../../net/ids/c2s';
 import { S2cProtocol } from '../../net/ids/s2c';
 import type { Sproto } from '../../net/schema';
 import { MapData } from '../map/MapData';
+import { ownSide } from '../records/ownSide';
 import { ThingInfo } from '../records/ThingInfo';
 import './schema';
 import { ActionKey } from '../constants/actions';
@@ -119,7 +120,7 @@ export abstract class TreasureBoxes extends MapModelBase {
 
   private _takeBox({ optype, box_info: box, operator, boxcnt = 0 }: BoxInfo): void {
     const id = box?.boxid ?? 0;
-    if (optype === TAKEN) this._dropBox(id, operator === GG.actorModel.actorID);
+    if (optype === TAKEN) this._dropBox(id, operator === ownSide.playerId());
     else Output.print(OutputType.Error, 'onSCMainCityBoxInfo 无处理');
     this.surpBoxCount = boxcnt;
     GG.MessageCenter.dispatch(MessageDef.CITY_BOX_COUNT_UPDATE);

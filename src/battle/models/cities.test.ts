@@ -7,12 +7,12 @@ import { type Kernel, startKernel } from '../../core/testing';
 import { C2sProtocol } from '../../net/ids/c2s';
 import { S2cProtocol } from '../../net/ids/s2c';
 import { FightType } from '../constants/FightType';
+import { own, standInForPlayer } from '../testing';
 import { ActivityCityModel } from './ActivityCityModel';
 import { type ActivityListener, ActivityNotify } from './ActivityNotify';
 import { type CityListener, CityNotify } from './CityNotify';
 import { MainCityModel } from './MainCityModel';
 
-const own = 7;
 let kernel: Kernel;
 /** What the buses told, in order. */
 let told: unknown[][];
@@ -39,8 +39,7 @@ beforeEach(() => {
   vi.spyOn(console, 'log').mockImplementation((line) => log.push(String(line)));
   kernel = startKernel();
   GG.initModule({ createModules() {}, config: plainStore(sampleTables) } as unknown as GameParts);
-  Object.assign(GG, { actorModel: { actorID: own, sex: 0 }, RankingModel: { sendRank() {} } });
-  Object.assign(GG, { roleSkinModel: { getRoleSkinName: () => 10001 } });
+  standInForPlayer();
 });
 
 describe('the main city', () => {

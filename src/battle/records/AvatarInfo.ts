@@ -1,4 +1,5 @@
 import { ResDataPath } from '../../assets/ResDataPath';
+import { rowsOf } from '../../config/tables';
 import { GG } from '../../core/registry/GG';
 import { FightGodWeapon, RoleShowType } from '../constants/things';
 
@@ -10,6 +11,13 @@ function findLight(weapon: number, isPlayer: boolean, level: number | undefined)
   let light = rows?.[0]?.light;
   for (const row of rows ?? []) if (level !== undefined && row.needLevel <= level) light = row.light;
   return light;
+}
+
+/** The avatar of a player. Only a `ride` shows the fashion. */
+export function findBody(sex: number, fashion: number, ride: number): number | undefined {
+  if (fashion && ride) return rowsOf(GG.Config.FashionSkinConfig[fashion]).find((row) => row.sex === sex)?.pid;
+  const row = GG.Config.playerBiographyConfig[sex];
+  return ride ? row?.actionid : row?.stanceactionid;
 }
 
 /** What a thing wears. */
@@ -113,7 +121,7 @@ export class AvatarInfo {
   getAvatar(defaultId: string | undefined): string | undefined {
     if (!this.isPlayer) return defaultId;
     if (this.soulAvatarId) return this.soulAvatarId;
-    const skin = GG.roleSkinModel.getRoleSkinName(this.sex, this.Fashion, this.Ride);
+    const skin = findBody(this.sex, this.Fashion, this.Ride);
     return skin === undefined ? undefined : String(skin);
   }
 

@@ -59,7 +59,7 @@ it('things of the other maps', () => {
   const hero = ThingInfo.createHang(0, Blue, 10, 20, Player, { handler: own, shows: { shows: [] } });
   const shows: number[] = [];
   shows[RoleShowType.Fashion] = 110101;
-  const helper = ThingInfo.createHang(1102, Blue, 10, 20, General, shows);
+  const helper = ThingInfo.createHang(1102, Blue, 10, 20, General, { shows: { shows } });
   const foe = ThingInfo.createHangMonster(5, { monid: 1001 }, 2, 3);
   expect([hero.handler, hero.type, hero.buff.state, hero.skill!.findSkill(11)?.id]).toEqual([own, Player, 4, 11]);
   expect([helper.handler, helper.avatarId, helper.isSelf, helper.skill!.attackSpace]).toEqual([

@@ -1,5 +1,4 @@
 import type { ItemConfig } from '../../config/records';
-import { GG } from '../../core/registry/GG';
 import { ActionKey, FightActionState } from '../constants/actions';
 import { FightType } from '../constants/FightType';
 import { RoleShowType, ThingAvatarType, ThingCamp, ThingType } from '../constants/things';
@@ -15,10 +14,9 @@ import {
   wear,
 } from './fighterData';
 import type { MonsterRecord } from './MonsterCF';
+import { ownSide } from './ownSide';
 import type { CityEntity, CityNpcRow, PlayerDetails, ThingParam } from './records';
 import { ThingRecord } from './ThingRecord';
-
-type Shows = readonly number[];
 
 const cellCentre = (cell: number): number => cell * 64 + 32;
 const byId = (ids: readonly number[]) => ids.map((id) => ({ id }));
@@ -45,39 +43,18 @@ export class ThingInfo extends ThingRecord {
     return fillFighter(new ThingInfo(), entity);
   }
 
-  /**
-   * The player or one of his generals on the idle field. For the player the id is his sex and `looks` his own record;
-   * for a general `looks` is the list of what it shows.
-   */
-  static createHang(
-    id: number,
-    camp: ThingCamp,
-    x: number,
-    y: number,
-    type: ThingType.Player,
-    looks: FightEntity,
-  ): ThingInfo;
-  static createHang(
-    id: number,
-    camp: ThingCamp,
-    x: number,
-    y: number,
-    type: ThingType.General,
-    looks?: Shows,
-  ): ThingInfo;
+  /** The player or one of his generals on the idle field. The id is the player's sex or the general's kind. */
   static createHang(
     id: number,
     camp: ThingCamp,
     x: number,
     y: number,
     type: ThingType.Player | ThingType.General,
-    looks: FightEntity | Shows = [],
+    looks: FightEntity = {},
   ): ThingInfo {
     const thing = new ThingInfo();
-    const skills =
-      type === ThingType.Player
-        ? dressPlayer(thing, id, looks as FightEntity)
-        : dressGeneral(thing, id, looks as Shows);
+    thing.setHandler(looks.handler ?? id);
+    const skills = type === ThingType.Player ? dressPlayer(thing, id, looks) : dressGeneral(thing, id, looks);
     place(thing, thing.handler, x, y, camp, type);
     thing.isSelf = camp === ThingCamp.Blue;
     giveSkills(thing, byId(skills));
@@ -102,7 +79,7 @@ export class ThingInfo extends ThingRecord {
     const thing = place(new ThingInfo(), playerid, x, y, ThingCamp.Neutral, ThingType.PlayerCity);
     thing.source = entity;
     thing.playerID = playerid;
-    thing.isSelf = playerid === GG.actorModel.actorID;
+    thing.isSelf = playerid === ownSide.playerId();
     asPlayer(thing, shows?.sex ?? 0);
     wear(thing, shows);
     thing.updateMoveSpeed(usualSpeed);
@@ -213,19 +190,15 @@ function place(thing: ThingInfo, handler: number, x: number, y: number, camp: Th
 }
 
 function dressPlayer(thing: ThingInfo, sex: number, entity: FightEntity): number[] {
-  thing.setHandler(entity.handler ?? GG.actorModel.actorID);
   thing.source = entity;
   const row = asPlayer(thing, sex);
   thing.avatar.init(entity.shows?.shows);
   return [...(row?.skill ?? []), ...(row?.attack ?? [])];
 }
 
-function dressGeneral(thing: ThingInfo, id: number, shows: Shows): readonly number[] {
-  const dbId = GG.GeneralModel.GetDbidFromOutbound(id);
-  thing.setHandler(dbId ? dbId + GG.actorModel.actorID : id);
-  const [weapon, level] = GG.MagicWeaponModel.getGeneralIdLv(id);
-  thing.avatar.init(shows, weapon, level);
-  return asGeneral(thing, id, shows[RoleShowType.Fashion]);
+function dressGeneral(thing: ThingInfo, kind: number, { shows }: FightEntity): readonly number[] {
+  wear(thing, shows);
+  return asGeneral(thing, kind, shows?.shows?.[RoleShowType.Fashion]);
 }
 
 function follow(thing: ThingInfo, options: FollowerOptions, type: ThingType): ThingInfo {

@@ -9,6 +9,7 @@ import { ThingSkillHandler } from '../skills/ThingSkillHandler';
 import { findSkillConfig, type ThingSkillInfo } from '../skills/ThingSkillInfo';
 import type { MonsterCF } from './MonsterCF';
 import { MonsterDataManager } from './MonsterDataManager';
+import { ownSide } from './ownSide';
 import type { EntityShows } from './records';
 import type { ThingRecord } from './ThingRecord';
 
@@ -111,7 +112,7 @@ export function fillFighter<T extends ThingRecord>(thing: T, entity: FightEntity
   thing.playerID = playerid;
   thing.initX = entity.x ?? 0;
   thing.initY = entity.y ?? 0;
-  thing.isSelf = playerid === GG.actorModel.actorID;
+  thing.isSelf = playerid === ownSide.playerId();
   thing.type = kinds[type] ?? ThingType.None;
   if (thing.type === ThingType.None) {
     Output.print(OutputType.Error, 'ThingInfo.create Sproto.scene_entity_data.type unknow error!');

@@ -1,8 +1,8 @@
-import { GG } from '../../core/registry/GG';
 import { FightActionManager } from '../actions/FightActionManager';
 import type { FightInfo } from '../actions/FightInfo';
 import { FightHurtType } from '../constants/battle';
 import { FightGodWeapon } from '../constants/things';
+import { findSoul } from '../skills/souls';
 import type { ThingSkillInfo } from '../skills/ThingSkillInfo';
 import type { ThingRecord } from './ThingRecord';
 
@@ -20,7 +20,7 @@ export const hurtEffects: Partial<Record<FightHurtType, string>> = {
 
 /** Avatars that come with a skill beside its effects. */
 function avatarsOf(skill: ThingSkillInfo): (string | number)[] {
-  const soul = GG.GeneralSoulModel.GetAvatarInfo(skill.id);
+  const soul = findSoul(skill.id);
   if (soul) return [skill.actionID, soul.actionId];
   const { isJointSkill, isDunshu, isChopSkill, isHolySword, isBaGuaSkill } = skill;
   return isJointSkill || isDunshu || isChopSkill || isHolySword || isBaGuaSkill ? [skill.actionID] : [];

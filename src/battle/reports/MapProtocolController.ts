@@ -1,4 +1,3 @@
-import { GG } from '../../core/registry/GG';
 import { EntityAction } from '../constants/battle';
 import { SceneViewType } from '../constants/kinds';
 import type { IMapProtocolController, ServedBattle } from '../contracts';
@@ -6,6 +5,7 @@ import type { FightCtrlInfo } from '../engine/FightCtrlInfo';
 import type { ActivityCityModel } from '../models/ActivityCityModel';
 import type { HangMapModel } from '../models/HangMapModel';
 import type { MainCityModel } from '../models/MainCityModel';
+import { ownSide } from '../records/ownSide';
 import type { ThingInfo } from '../records/ThingInfo';
 import type { ThingViewBase } from '../things/ThingViewBase';
 import { DirectionUtil, STANDING } from './DirectionUtil';
@@ -88,7 +88,7 @@ export class MapProtocolController implements IMapProtocolController {
   }
 
   private _reportWalk(thing: ThingViewBase, data: ThingInfo, action: EntityAction): void {
-    if (data.handler !== GG.actorModel.actorID || action > EntityAction.Move) return;
+    if (data.handler !== ownSide.playerId() || action > EntityAction.Move) return;
     const direction = DirectionUtil.getThingDir(thing);
     if (direction === this._direction) return;
     this._direction = direction;

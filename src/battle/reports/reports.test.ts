@@ -4,10 +4,11 @@ import { serverClock } from '../../core/time/serverClock';
 import { clock } from '../../engine/time/clock';
 import { FightPlayerDirection } from '../constants/actions';
 import { EntityAction } from '../constants/battle';
-import { SceneViewType } from '../constants/kinds';
+import { SCFightType, SceneViewType } from '../constants/kinds';
 import { own, type TestBattle } from '../testing';
 import { FightEventAssist } from './FightEventAssist';
 import { MapProtocolController } from './MapProtocolController';
+import { Verdicts } from './Verdicts';
 
 const { Wait, Move, Attack, Beating, Floating } = EntityAction;
 
@@ -85,6 +86,19 @@ it('the idle field decides about hits itself, and the city hears only of changed
   expect(city.reports).toEqual([
     ['action', 5, 100, 100],
     ['action', 6, 100, 100],
+  ]);
+});
+
+it('the server reports a joint skill like a normal attack', () => {
+  const { battle, hero } = listen();
+  const skill = hero.data!.skill!.findSkill(11)!;
+  battle.model.getSkillJoint = () => new Map([['101_11', { handler: 101, skill }]]);
+  const played = vi.spyOn(battle.ctl.hth, 'actionHandler');
+  const verdicts = new Verdicts(battle.ctl);
+  for (const param of [11, 12]) verdicts.actionChange({ handler: 101, type: SCFightType.Attack, param });
+  expect(played.mock.calls.map(([{ type, param }]) => [type, param])).toEqual([
+    [SCFightType.Joint, skill],
+    [SCFightType.Attack, 12],
   ]);
 });
 

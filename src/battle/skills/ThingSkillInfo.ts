@@ -5,6 +5,7 @@ import { serverClock } from '../../core/time/serverClock';
 import { HashObject } from '../../engine/base/identity';
 import { FightActionManager } from '../actions/FightActionManager';
 import { FightSkillType } from '../constants/battle';
+import { findSoul } from './souls';
 
 export type SkillConfig = Readonly<Pick<SkillRow, 'actionid' | 'actionkey' | 'cd' | 'style' | 'icon' | 'useRate'>> & {
   readonly isnorattack: number;
@@ -115,7 +116,7 @@ export class ThingSkillInfo extends HashObject {
 
   /** Whether a soul gives it, whatever its style. */
   get isSoulEvo(): boolean {
-    return GG.GeneralSoulModel.GetAvatarInfo(this.id) !== undefined;
+    return findSoul(this.id) !== undefined;
   }
 
   getIcon(): string {

@@ -1,7 +1,6 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { general, monster, sampleBattle } from '../../../sample/battle';
 import { sampleTables } from '../../../sample/build';
-import { GG } from '../../core/registry/GG';
 import { serverClock } from '../../core/time/serverClock';
 import type { TestBattle } from '../testing';
 import { ThingSkillHandler } from './ThingSkillHandler';
@@ -86,6 +85,5 @@ it('cooldowns: the server shortens them, and tells the end of some of the own on
   const other = battle.add(monster(2, 600, 200, { skills: [skill] })).data!.skill!.findSkill(21)!;
   expect([mine.getCoolTime(), other.cd]).toEqual([4000, now + 4000]);
   battle.advance(5000);
-  expect([mine.getCoolTime(), mine.isCoolCD]).toEqual([0, false]);
-  expect(GG.GeneralSoulModel.GetAvatarInfo(21)).toBeUndefined();
+  expect([mine.getCoolTime(), mine.isCoolCD, mine.isSoulEvo]).toEqual([0, false, false]);
 });

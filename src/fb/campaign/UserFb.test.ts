@@ -1,4 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { FightType } from '../../battle/constants/FightType';
+import { FightNotify } from '../../battle/models/FightNotify';
 import { plainStore } from '../../config/testing';
 import { MessageDef } from '../../core/events/MessageDef';
 import { type GameParts, GG } from '../../core/registry/GG';
@@ -54,6 +56,19 @@ test('whoever comes to a higher stage begins with no waves, whatever the server 
   expect(sent()).toEqual([]);
   tellStage({ cid: 9, nextmap: true });
   expect(sent()).toEqual([{ id: C2sProtocol.cs_raid_next_map }]);
+});
+
+test('behind a beaten boss of the campaign the waves are counted anew', () => {
+  for (const [type, isWin, waves] of [
+    [FightType.FBoss, false, 5],
+    [FightType.WorldBoss, true, 5],
+    [FightType.FBoss, true, 0],
+  ] as const) {
+    model.killMonsterCount = 5;
+    FightNotify.n.exitFight(type, isWin);
+    expect(model.killMonsterCount).toBe(waves);
+  }
+  expect(heard(MessageDef.Now_Kill_Monter)).toEqual([[0]]);
 });
 
 test('every report of waves is passed on, a change of their number once', () => {

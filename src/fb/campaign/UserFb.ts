@@ -1,4 +1,6 @@
 import { ActorModel } from '../../actor/ActorModel';
+import { FightType } from '../../battle/constants/FightType';
+import { type FightListener, FightNotify } from '../../battle/models/FightNotify';
 import { MonsterDataManager } from '../../battle/records/MonsterDataManager';
 import { Deblocking } from '../../core/deblocking/Deblocking';
 import { DeblockType } from '../../core/deblocking/DeblockType';
@@ -23,7 +25,7 @@ type StageInfo = Sproto['sc_raid_chapter_init_info_request'];
 const done = 1;
 
 /** The campaign: the player's stage and its waves. It also has the requests that all dungeons share. */
-export class UserFb extends BaseSystem {
+export class UserFb extends BaseSystem implements Partial<FightListener> {
   /**
    * The last challenge of a material dungeon, so that its page can be opened at the same place: its list, and the
    * position in each list.
@@ -63,10 +65,18 @@ export class UserFb extends BaseSystem {
       this.killMonsterCount = wave;
       GG.MessageCenter.dispatch(MessageDef.Now_Kill_Monter, wave);
     });
+    FightNotify.n.register(this);
   }
 
   /** Whether another fight may begin: not while one is on its map. */
   static readonly CheckFighting = mayFight;
+
+  /** Behind a beaten boss the waves are counted anew. */
+  exitFight(type?: FightType, isWin?: boolean): void {
+    if (type !== FightType.FBoss || !isWin) return;
+    this.killMonsterCount = 0;
+    GG.MessageCenter.dispatch(MessageDef.Now_Kill_Monter, 0);
+  }
 
   /** Whether a battle keeps the player from beginning another. */
   IsFighting(): boolean {

@@ -60,7 +60,7 @@ it('goes into a battle, fights and leaves it', () => {
   fight.finishFight();
   expect([fight.isInMap(), fight.getFightState(), fight.getEntitys(), record.isLeave]).toEqual([false, 0, [], true]);
   expect([fight.fightInfo?.fubenID, fight.getFightType()]).toEqual([1, FightType.Scene]);
-  expect(told.slice(-2)).toEqual(['exitFight', 'exit 1']);
+  expect(told.slice(-2)).toEqual(['exitFight:1', 'exit 1']);
   expect(server.requests(C2sProtocol.cs_raid_exit_raid)).toHaveLength(2);
 });
 

@@ -141,7 +141,9 @@ export class FightModel extends FightSides implements ServedBattle {
     this.clearParts();
     this._inspiration = Inspiration.of(type);
     if (this._inspiration) this.inspire(0);
+    // The maps change first, then the windows that led here get out of the way.
     FightNotify.n.enterFight(type);
+    GG.ViewManager.routes?.EnterFight(type);
     this._skip.start();
   }
 
@@ -193,12 +195,14 @@ export class FightModel extends FightSides implements ServedBattle {
     this._leave(FightType.Scene, false);
   }
 
+  /** The player is led back to where the battle began. A type of 0 leads nowhere. */
   private _leave(type: FightType, isWin: boolean): void {
     this._skip.stop();
     this._result = FightResultType.None;
     this._isInBattle = false;
     this.resetEntitys();
     FightNotify.n.exitFight(type, isWin);
+    GG.ViewManager.routes?.ExitFight(type, isWin);
   }
 
   protected exit(): void {

@@ -59,10 +59,6 @@ export abstract class FightSides extends MapModelBase {
     return this._joints;
   }
 
-  findJointSkill(handler: number, skillId: number): JointSkill | undefined {
-    return this._joints.get(`${handler}_${skillId}`);
-  }
-
   /** The player leads somebody else. */
   updateCurPlayer(handler: number): void {
     if (handler === this._general) return;

@@ -1,7 +1,7 @@
 import { ThingCamp } from '../../battle/constants/things';
 import { type FightListener, FightNotify } from '../../battle/models/FightNotify';
 import type { FightEntity } from '../../battle/records/fighterData';
-import { own, standInForModels } from '../../battle/testing';
+import { own, standInForPlayer } from '../../battle/testing';
 import { plainStore } from '../../config/testing';
 import { type GameParts, GG } from '../../core/registry/GG';
 import { type Kernel, startKernel } from '../../core/testing';
@@ -28,8 +28,7 @@ export function startFight(
   const kernel = startKernel();
   serverClock.set(1_700_000_000);
   GG.initModule({ createModules() {}, config: plainStore(tables) } as unknown as GameParts);
-  standInForModels();
-  Object.assign(GG.actorModel, { level: 10, power: 100 });
+  standInForPlayer();
   const opened: TestFight['opened'] = [];
   const told: string[] = [];
   const ViewManager = {
@@ -43,7 +42,8 @@ export function startFight(
   };
   const HangMapModel = { getSkipPower: () => 0 };
   const UserFb = { guanqiaID: 1, killMonsterCount: 3, sendExitFb: () => GG.getFightModel()?.finishFight() };
-  Object.assign(GG, { ViewManager, HangMapModel, UserFb });
+  const actorModel = { actorID: own, sex: 0, level: 10, power: 100 };
+  Object.assign(GG, { actorModel, ViewManager, HangMapModel, UserFb });
   const fight = make();
   GG.FightModel = fight;
   GG.RaidModel = new RaidModel();

@@ -1,3 +1,4 @@
+import { findSoul, type SoulAvatar } from '../../battle/skills/souls';
 import { rowsOf } from '../../config/tables';
 import type { Attribute } from '../../core/attr/AttributeData';
 import { Checker } from '../../core/checks/Checker';
@@ -14,17 +15,10 @@ import './schema';
 import { isTalentOpen } from './soulRules';
 import type { SoulTalentRow } from './tables';
 
-/** What someone turns into who uses the skill of a soul. */
-export interface SoulAvatar {
-  actionId: number;
-  scaleRate: number;
-}
-
 /** Souls of heroes of old. One of those that the player has activated goes into battle with him. */
 export class GeneralSoulModel extends BaseSystem {
   readonly mGeneralSoulMap = new Map<number, GeneralSoulInfo>();
   private _battleSoul = 0;
-  private _avatars: Map<number, SoulAvatar> | undefined;
 
   constructor() {
     super();
@@ -131,10 +125,9 @@ export class GeneralSoulModel extends BaseSystem {
     return { isUnLock: isTalentOpen(talent, soul.talents), preIdData };
   }
 
-  /** Nothing for a skill that no soul gives. It is asked for every skill of every fighter. */
+  /** Nothing for a skill that no soul gives. */
   GetAvatarInfo(skillId: number): SoulAvatar | undefined {
-    this._avatars ??= this._collectAvatars();
-    return this._avatars.get(skillId);
+    return findSoul(skillId);
   }
 
   // What waits for the player
@@ -202,15 +195,5 @@ export class GeneralSoulModel extends BaseSystem {
 
   private _has(isSo: (soul: GeneralSoulInfo) => boolean): boolean {
     return [...this.mGeneralSoulMap.values()].some(isSo);
-  }
-
-  private _collectAvatars(): Map<number, SoulAvatar> {
-    const avatars = new Map<number, SoulAvatar>();
-    const { jianghunListConfig, jianghunStarConfig } = GG.Config;
-    for (const { id, skill } of rowsOf(jianghunStarConfig).flatMap((stars) => rowsOf(stars))) {
-      const soul = jianghunListConfig[id];
-      if (skill && soul) avatars.set(skill, { actionId: soul.actionid, scaleRate: soul.scale });
-    }
-    return avatars;
   }
 }

@@ -1,5 +1,6 @@
 import { ThingCamp, ThingType } from '../../battle/constants/things';
 import { HangNotify } from '../../battle/models/HangNotify';
+import { ownSide } from '../../battle/records/ownSide';
 import { ThingInfo } from '../../battle/records/ThingInfo';
 import { GG } from '../../core/registry/GG';
 import { openAnew } from '../../fight/result/BattleFinishData';
@@ -12,7 +13,8 @@ export function tellStory(generalId: number, storyId: number, onEnd: () => void)
   const map = GameScene.GetMap();
   const { hangView } = map;
   const { x, y } = hangView.GetRightMiddle();
-  const teller = ThingInfo.createHang(generalId, ThingCamp.Red, x - beforeTheEdge, y, ThingType.General);
+  const looks = ownSide.describeGeneral(generalId);
+  const teller = ThingInfo.createHang(generalId, ThingCamp.Red, x - beforeTheEdge, y, ThingType.General, looks);
   // He may fight for the player at the same time.
   teller.setHandler(GG.HangMapModel.randomThingID());
   HangNotify.n.addHangEntitys([teller]);

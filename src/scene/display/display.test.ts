@@ -29,7 +29,7 @@ import { LifeBar } from './LifeBar';
 import type { ThingDisplay } from './ThingDisplay';
 import { ThingLayer } from './ThingLayer';
 
-const figures = ['zhaoyun', 'guanyu', 'zhugeliang', 'nanzhujue', 'huangjin', 'huangjin_gong', 'horse_1', 'eft_hit'];
+const figures = ['zhaoyun', 'guanyu', 'zhugeliang', 'nanzhujue_qi', 'huangjin', 'huangjin_gong', 'horse_1', 'eft_hit'];
 
 let battle: TestBattle;
 let layer: ThingLayer;

@@ -2,13 +2,11 @@ import { BattleAICtl } from '../../battle/ai/BattleAICtl';
 import { BattleGuideAICtl } from '../../battle/ai/BattleGuideAICtl';
 import { FightResultType } from '../../battle/constants/battle';
 import { FightConst } from '../../battle/constants/FightConst';
-import { SCFightType, SceneViewType } from '../../battle/constants/kinds';
+import { SceneViewType } from '../../battle/constants/kinds';
 import type { FightDrop } from '../../battle/contracts';
-import { damageOf } from '../../battle/hits/damageOf';
-import type { EntityDamageMessage } from '../../battle/hits/SCEntityDamage';
 import { type FightEnd, type FightListener, FightNotify } from '../../battle/models/FightNotify';
 import type { ThingInfo } from '../../battle/records/ThingInfo';
-import { type EntityActionMessage, SCEntityAction } from '../../battle/reports/SCEntityAction';
+import { Verdicts } from '../../battle/reports/Verdicts';
 import type { FightAvatarViewBase } from '../../battle/things/FightAvatarViewBase';
 import { GG } from '../../core/registry/GG';
 import { clock } from '../../engine/time/clock';
@@ -40,6 +38,7 @@ export class MapFightView extends MapViewBase implements Partial<FightListener> 
       ? new BattleGuideAICtl(this.ctlInfo, FightGuideConfig)
       : new BattleAICtl(this.ctlInfo);
     FightNotify.n.register(this);
+    FightNotify.n.register(new Verdicts(this.ctlInfo));
   }
 
   get type(): SceneViewType {
@@ -76,23 +75,6 @@ export class MapFightView extends MapViewBase implements Partial<FightListener> 
       handler,
       points.map(({ x = 0, y = 0 }) => ({ x, y })),
     );
-  }
-
-  /** The server reports joint skills like normal attacks. */
-  actionChange(message: EntityActionMessage): void {
-    const action = SCEntityAction.create(message);
-    const isAttack = action.type === SCFightType.Attack;
-    const joint = isAttack ? GG.FightModel!.findJointSkill(action.handler, Number(action.param)) : undefined;
-    if (joint) {
-      action.type = SCFightType.Joint;
-      action.param = joint.skill;
-    }
-    this.ctlInfo.hth.actionHandler(action);
-  }
-
-  damageEntity(message: EntityDamageMessage): void {
-    const damage = damageOf(message, this.model);
-    if (damage) this.ctlInfo.atr.hurtEntity(damage);
   }
 
   /** The player's figures celebrate or mourn, and all players are visible again. */

@@ -2,11 +2,9 @@ import { HangAICtl } from '../../battle/ai/HangAICtl';
 import { FightConst } from '../../battle/constants/FightConst';
 import { SceneViewType } from '../../battle/constants/kinds';
 import type { FightDelType } from '../../battle/constants/things';
-import { damageOf } from '../../battle/hits/damageOf';
-import type { EntityDamageMessage } from '../../battle/hits/SCEntityDamage';
 import { type HangListener, HangNotify } from '../../battle/models/HangNotify';
 import type { ThingInfo } from '../../battle/records/ThingInfo';
-import { Output, OutputType } from '../../core/helpers/Output';
+import { Verdicts } from '../../battle/reports/Verdicts';
 import { GG } from '../../core/registry/GG';
 import { TimerManager } from '../../core/timer/TimerManager';
 import { clock } from '../../engine/time/clock';
@@ -15,7 +13,7 @@ import { MapViewBase } from './MapViewBase';
 const CHECK_EVERY = 1000;
 
 /** The idle field: the player's figures fight wave after wave, and the server is told how far they come. */
-export class MapHangView extends MapViewBase implements HangListener {
+export class MapHangView extends MapViewBase implements Partial<HangListener> {
   private readonly _ai: HangAICtl;
   private _idleTime = 0;
   private _lastCheck = clock.now;
@@ -24,6 +22,7 @@ export class MapHangView extends MapViewBase implements HangListener {
     super(GG.HangMapModel);
     this._ai = new HangAICtl(this.ctlInfo);
     HangNotify.n.register(this);
+    HangNotify.n.register(new Verdicts(this.ctlInfo));
     TimerManager.ins().doTimer(CHECK_EVERY, 0, this._report, this);
   }
 
@@ -58,12 +57,6 @@ export class MapHangView extends MapViewBase implements HangListener {
 
   delHangEntity(handler: number, type: FightDelType): void {
     this.delEntity(handler, type);
-  }
-
-  damageHangEntity(message: EntityDamageMessage): void {
-    const damage = damageOf(message, this.model);
-    if (damage) this.ctlInfo.atr.hurtEntity(damage);
-    else Output.print(OutputType.Error, '角色已死亡!');
   }
 
   updateHangGodWeapon(handler: number, weapon: number): void {

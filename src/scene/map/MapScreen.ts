@@ -1,6 +1,7 @@
 import { ThingType } from '../../battle/constants/things';
 import type { FightScreen } from '../../battle/contracts';
 import type { ThingViewBase } from '../../battle/things/ThingViewBase';
+import type { ItemConfig } from '../../config/records';
 import { GG } from '../../core/registry/GG';
 import { Tween } from '../../engine/time/tween';
 import { LayerManager } from '../../ui/framework/LayerManager';
@@ -19,7 +20,6 @@ const SHAKE_SITES = [
   [0, 0],
 ] as const;
 
-/** A picture that announces a skill, and lets it begin. */
 /** Shows the things of a map, and what its battle tells of them. */
 export class MapScreen extends ThingLayer implements FightScreen {
   arePlayersHidden = false;
@@ -28,6 +28,10 @@ export class MapScreen extends ThingLayer implements FightScreen {
 
   constructor(private readonly _view: MapViewBase) {
     super();
+  }
+
+  showCaught({ name = '', icon = '', quality }: ItemConfig): void {
+    GG.UserTips.showContTips(name, icon, quality);
   }
 
   shake(): void {
