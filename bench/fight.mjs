@@ -1,6 +1,7 @@
 // A battle of sixty with all that belongs to it, its screen too, beside the bare renderer with as many sprites.
 import { chromium } from 'playwright-core';
 import { buildAll } from '../tools/build.mjs';
+import { eachRun } from './eachRun.mjs';
 import { endFirstBattle, enterGame, serve } from './opening.mjs';
 import { bundle } from './peers/bench.mjs';
 
@@ -183,7 +184,7 @@ export async function measureFight(runs, executablePath) {
   const { url, close } = await serve();
   const seen = [];
   try {
-    for (let turn = 0; turn < runs; turn++) seen.push(...(await run(url, executablePath, script)));
+    for (const _ of eachRun('fight', runs)) seen.push(...(await run(url, executablePath, script)));
   } finally {
     close();
   }

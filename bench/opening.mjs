@@ -5,12 +5,17 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { chromium } from 'playwright-core';
 import { buildAll, outFolder } from '../tools/build.mjs';
+import { eachRun } from './eachRun.mjs';
 
 const shown = 10;
 const repeats = 9;
 /** In the bag. */
 const items = 1000;
 const generals = 300;
+
+const middle = (values) => values.toSorted((a, b) => a - b)[values.length >> 1];
+const lineOf = (name, first, again) =>
+  `  ${name.padEnd(44)} ${first.toFixed(1).padStart(6)} ms ${again.toFixed(1).padStart(6)} ms`;
 
 /** The stand-in server on a free port, with a world of its own. */
 export async function serve() {
@@ -73,25 +78,33 @@ function fillArmy(count) {
   GG.GeneralModel._init({ list, outbound: [1, 2, 3, 4, 5], petMaxCount: count });
 }
 
-/** Runs in the page: opens every window some times and answers the milliseconds of each. */
-async function openAll(count) {
-  const { GG, stage, renderer, windows } = globalThis.game;
+/** Runs in the page: opens a window some times and answers the milliseconds of each. */
+async function open({ name, count }) {
+  const { GG, stage, renderer } = globalThis.game;
   const nextFrame = () => new Promise((done) => requestAnimationFrame(done));
-  const times = {};
-  for (const name of windows()) {
-    times[name] = [];
-    for (let turn = 0; turn < count; turn++) {
-      GG.ViewManager.closeAll();
-      await nextFrame();
-      await nextFrame();
-      const start = performance.now();
-      GG.ViewManager.openEasy(name);
-      GG.StageUtils.getUIStage().validateNow();
-      renderer.render(stage);
-      times[name].push(performance.now() - start);
-    }
+  const times = [];
+  for (let turn = 0; turn < count; turn++) {
+    GG.ViewManager.closeAll();
+    await nextFrame();
+    await nextFrame();
+    const start = performance.now();
+    GG.ViewManager.openEasy(name);
+    GG.StageUtils.getUIStage().validateNow();
+    renderer.render(stage);
+    times.push(performance.now() - start);
   }
   return times;
+}
+
+/** Opens every window, and shows its times at once. */
+async function openAll(page) {
+  const all = {};
+  for (const name of await page.evaluate(() => globalThis.game.windows())) {
+    const times = await page.evaluate(open, { name, count: repeats });
+    all[name] = times;
+    console.error(lineOf(name, times[0], middle(times.slice(1))));
+  }
+  return all;
 }
 
 /** The times of one new browser. */
@@ -105,20 +118,18 @@ async function run(url, executablePath) {
     await page.waitForTimeout(1000);
     await page.evaluate(fillBag, items);
     await page.evaluate(fillArmy, generals);
-    return await page.evaluate(openAll, repeats);
+    return await openAll(page);
   } finally {
     await browser.close();
   }
 }
-
-const middle = (values) => values.toSorted((a, b) => a - b)[values.length >> 1];
 
 export async function measureOpening(runs, executablePath) {
   await buildAll();
   const { url, close } = await serve();
   const seen = {};
   try {
-    for (let turn = 0; turn < runs; turn++) {
+    for (const _ of eachRun('opening', runs)) {
       for (const [name, [first, ...others]] of Object.entries(await run(url, executablePath))) {
         seen[name] ??= { first: [], again: [] };
         seen[name].first.push(first);
@@ -132,6 +143,6 @@ export async function measureOpening(runs, executablePath) {
   rows.sort((a, b) => b[1] - a[1]);
   console.log(`\nopening: the slowest ${Math.min(shown, rows.length)} of ${rows.length} windows, at first and later`);
   for (const [name, first, again] of rows.slice(0, shown)) {
-    console.log(`  ${name.padEnd(44)} ${first.toFixed(1).padStart(6)} ms ${again.toFixed(1).padStart(6)} ms`);
+    console.log(lineOf(name, first, again));
   }
 }

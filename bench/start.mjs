@@ -1,6 +1,7 @@
 // How long a player with a slow phone waits for the sign-in page, beside a bare page of the renderer.
 import { chromium } from 'playwright-core';
 import { buildAll } from '../tools/build.mjs';
+import { eachRun } from './eachRun.mjs';
 import { serve } from './opening.mjs';
 import { bundle, page } from './peers/bench.mjs';
 
@@ -47,7 +48,7 @@ export async function measureStart(runs, executablePath) {
   const { url, close } = await serve();
   const times = { peer: [], ours: [] };
   try {
-    for (let turn = 0; turn < runs; turn++) {
+    for (const _ of eachRun('start', runs)) {
       times.peer.push(await timeBarePage(script));
       times.ours.push(await timeSignIn(url, executablePath));
     }

@@ -2,6 +2,7 @@
 import { spawnSync } from 'node:child_process';
 import { existsSync, statSync } from 'node:fs';
 import { join } from 'node:path';
+import { eachRun } from '../bench/eachRun.mjs';
 import { measureFight } from '../bench/fight.mjs';
 import { measureOpening } from '../bench/opening.mjs';
 import { measureRedDots } from '../bench/redDots.mjs';
@@ -35,7 +36,7 @@ const duration = (ms) => (ms < 1 ? `${(ms * 1000).toPrecision(3)} µs` : `${ms.t
 /** Runs a measure several times, each in a new browser, and shows the medians. */
 function measure(name, runs, env) {
   const seen = new Map();
-  for (let run = 0; run < runs; run++) {
+  for (const _ of eachRun(name, runs)) {
     const args = [`peers/${measures[name]}.mjs`, `${name}.ts`, '--chromium', '--json'];
     const { stdout, status } = spawnSync(process.execPath, args, {
       cwd: folder,
