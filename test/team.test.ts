@@ -49,5 +49,14 @@ test('three players find each other, go into battle by themselves, and come back
   expect(all.map(({ dungeons, GG }) => [dungeons().label.text, GG.CrossTeamModel.mCount])).toEqual(
     Array(3).fill([leader.GG.CrossTeamModel.GetConfig()[0]!.title, 2]),
   );
+
+  // Whoever loses the connection is out of his team, as he finds when he looks at it again.
+  expect(room(leader).btnCulture.label).toBe('退出房间');
+  leader.GG.ViewManager.closeAll();
+  leader.cut();
+  await pass([leader], 5000);
+  leader.GG.ViewManager.openUI('FbLayer', 'CrossTeamPanel');
+  await pass([leader], 300);
+  expect(room(leader).btnCulture.label).toBe('创建房间');
   expect(all.flatMap(({ errors }) => errors)).toEqual([]);
 });

@@ -5,8 +5,11 @@ import { GG } from '../../core/registry/GG';
 import { S2cProtocol } from '../../net/ids/s2c';
 import { CommonZhanLingType } from '../constants/CommonZhanLingType';
 import { levelPurchase, weekLeft } from './passRules';
+import { CommonZLRewShowItem } from './ui/CommonZLRewShowItem';
+import { PassRewardState } from './ui/ZLRewwardItem';
 import { ZhanLingModel } from './ZhanLingModel';
 
+const { Claimable, Taken, Locked } = PassRewardState;
 const reward = (id: number, count: number) => ({ type: 1, id, count });
 const levels = {
   1: { level: 1, exp: 10, powerup: 50, reward: [reward(9, 1)], highreward: [reward(7, 2)] },
@@ -38,18 +41,21 @@ test.each([
 });
 
 test.each([
-  // What was taken of a floor, then what waits and whether all was taken.
-  [0, false, true, false],
-  [1, false, false, true],
-  [0, true, true, false],
-  [1, true, true, false],
-  [2, true, true, false],
-  [3, true, false, true],
-])('of a cleared floor with state %i, bought %s', (status, isBought, canTake, hasTaken) => {
+  // What was taken of a floor, then what waits, whether all was taken, and how its row shows the two rewards.
+  [0, false, true, false, [Claimable, Locked]],
+  [1, false, false, true, [Taken, Locked]],
+  [0, true, true, false, [Claimable, Claimable]],
+  [1, true, true, false, [Taken, Claimable]],
+  [2, true, true, false, [Claimable, Taken]],
+  [3, true, false, true, [Taken, Taken]],
+])('of a cleared floor with state %i, bought %s', (status, isBought, canTake, hasTaken, shown) => {
   const { GGZJ1 } = CommonZhanLingType;
   const data = [1, 2].map((id) => ({ id, status }));
   game.server.push(S2cProtocol.sc_order_update_ordinary, { type: GGZJ1, rgtype: Number(isBought), data });
   expect([model.CheckIsCanGetAward(GGZJ1, 1), model.CheckIsHasGetAward(GGZJ1, 1)]).toEqual([canTake, hasTaken]);
+  const row = new CommonZLRewShowItem();
+  row.data = model._GetRewardListData(GGZJ1)[0]!;
+  expect(Object.values(row.GetItemData())).toEqual(shown);
   // The next floor was not cleared, so its state does not matter.
   expect([model.CheckIsCanGetAward(GGZJ1, 2), model.CheckIsHasGetAward(GGZJ1, 2)]).toEqual([false, false]);
 });

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
-import { acceptedOrder, chooseEnvoys, type Demands, type Envoy, satisfies } from './matching';
+import { lightConditions } from './lightConditions';
+import { acceptedOrder, ConditionType, chooseEnvoys, type Demands, type Envoy, meets, satisfies } from './matching';
 
 const envoy = (star: number, camp: number): Envoy => ({ star, camp });
 const demands = (qualitycondition: number[], countrycondition: number[]): Demands => ({
@@ -39,4 +40,20 @@ test('the order in which the player chose them does not matter', () => {
   const order = (asked: Demands) => acceptedOrder([ofCamp, other], (envoys) => satisfies(asked, envoys));
   expect(order(demands([5, 3], [0, 2]))).toEqual([other, ofCamp]);
   expect(order(demands([5, 3], [0, 3]))).toBeUndefined();
+});
+
+test.each<[string, (Envoy | undefined)[], boolean[]]>([
+  ['what one meets, whoever comes after him', [envoy(5, 2), envoy(1, 4)], [true, false, true]],
+  ['one for the stars of each', [envoy(5, 1), envoy(5, 1)], [true, true, false]],
+  ['nothing for an empty place', [undefined, envoy(3, 2)], [false, true, true]],
+])('the list of conditions marks %s', (_title, envoys, marks) => {
+  const { Star, Camp } = ConditionType;
+  const rows = [
+    { type: Star, value: 5, count: 1, isAct: true },
+    { type: Star, value: 3, count: 1 },
+    { type: Camp, value: 2, count: 1 },
+  ];
+  const dbids = envoys.map((one, at) => (one ? at + 1 : 0));
+  lightConditions(rows, dbids, (dbid, { type, value }) => meets(envoys[dbid - 1]!, type, value));
+  expect(rows.map(({ isAct }) => isAct)).toEqual(marks);
 });
