@@ -42,7 +42,7 @@ export default defineConfig({
           ...patience,
         },
       },
-      { plugins: [tests], test: { name: 'client', include: wholeClient, ...patience } },
+      { plugins: [tests], test: { name: 'journeys', include: wholeClient, ...patience } },
     ],
     // What the game writes to its console helps only where a test failed.
     silent: 'passed-only',

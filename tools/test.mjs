@@ -23,7 +23,8 @@ const steps = {
   types: () => run([bin('typescript/bin/tsc'), '--noEmit', '-p', '.']),
   lint: () => run([bin('@biomejs/biome/bin/biome'), 'check', '--error-on-warnings', '.']),
   imports: () => run(['tools/check-imports.mjs']),
-  unit: () => run(vitest('unit')),
+  unit: () => runInTurn('unit'),
+  journeys: () => runInTurn('journeys'),
   browser: runBrowser,
 };
 
@@ -37,6 +38,14 @@ function run(args, env = {}) {
     child.stderr.on('data', (data) => output.push(data));
     child.on('close', (code) => resolve({ isGood: code === 0, output: Buffer.concat(output).toString() }));
   });
+}
+
+let lastRun = Promise.resolve();
+
+/** Each of these fills all cores, so the next one waits for it. */
+function runInTurn(project) {
+  lastRun = lastRun.then(() => run(vitest(project, '--project', project)));
+  return lastRun;
 }
 
 async function runBrowser() {
