@@ -26,8 +26,7 @@ test('a player reaches achievements, takes each reward once, and also when an an
   await game.tap(window.types.getElementAt(0) as Component);
   const row = (at: number) => window.rows.getElementAt(at) as AchievementNewRewardItem;
   const before = owned();
-  game.stage.tap(row(0).btnTake);
-  await game.tap(row(0).btnTake);
+  await game.tap(row(0).btnTake, 2);
   expect([marks(), owned() - before]).toEqual([[2], 20]);
 
   // The server hears of it, and the line breaks before it has answered.

@@ -30,8 +30,7 @@ test('an event of targets: its icon, a reward that is claimed once, and its end'
   const ingots = GG.actorModel.yb;
   const row = page.list.getChildAt(0) as TaskRwardItem;
   expect(textsIn(row)).toContain('领取');
-  game.stage.tap(row.btnAct);
-  await game.tap(row.btnAct);
+  await game.tap(row.btnAct, 2);
   expect(GG.actorModel.yb - ingots).toBe(60);
   expect(textsIn(game.view('GetRewardTips')).length).toBeGreaterThan(0);
   expect([row.btnAct.visible, frame.GetTalRedTarget(tab)?.visible]).toEqual([false, false]);

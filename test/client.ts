@@ -119,8 +119,8 @@ export interface TestGame extends Screen {
   pass(milliseconds: number): Promise<void>;
   /** Lets time pass until something holds; fails if that takes longer than two minutes, or than `most`. */
   until(holds: () => boolean, most?: number): Promise<void>;
-  /** Taps a control and waits for what follows. */
-  tap(control: Component): Promise<void>;
+  /** Taps a control, or double taps it, and waits for what follows. Fails if something lies over it. */
+  tap(control: Component, times?: number): Promise<void>;
   /** Opens a window, which must not be refused, and waits for what follows. */
   open<Name extends WindowName>(name: Name, ...args: WindowArgs<Name>): Promise<WindowOf<Name>>;
   /** Taps the tab of a page, in whatever window that is, and waits for what follows. */
@@ -217,8 +217,8 @@ export async function startGame(options: TestGameOptions = {}): Promise<TestGame
       await pass(100);
     }
   };
-  const tap = (control: Component) => {
-    stage.tap(control);
+  const tap = (control: Component, times?: number) => {
+    stage.tap(control, times);
     return pass(360);
   };
   const player = () => server.findPlayer(account)!;

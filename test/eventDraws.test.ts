@@ -37,8 +37,7 @@ test('events trade and draw: everything is paid once, and brings what the page s
   const coins = GG.actorModel.gold;
   const tokens = count(token);
   const row = exchange.list.getChildAt(0) as ActivityRow<unknown>;
-  game.stage.tap(row.btnAct);
-  await game.tap(row.btnAct);
+  await game.tap(row.btnAct, 2);
   expect([tokens - count(token), GG.actorModel.gold - coins]).toEqual([1, 50000]);
 
   const shop = await openPage(trades, '折扣商店', ActDiscountShopView);

@@ -67,8 +67,7 @@ test('events with battles: each leads back to its page, which goes on; a reward 
   await win();
   const { yb } = GG.actorModel;
   expect(stages().btnClaim.visible).toBe(true);
-  game.stage.tap(stages().btnClaim);
-  await game.tap(stages().btnClaim);
+  await game.tap(stages().btnClaim, 2);
   expect({
     ingots: GG.actorModel.yb - yb,
     list: stages().list.selectedIndex,

@@ -264,7 +264,7 @@ test('a guard rises by itself up to its next stage, and whichever the player cho
   windows.close('ComActAndAttrUp');
   await game.tap(skins.btnWear);
   expect({ chosen, onField: onField(), forOthers: forOthers() }).toEqual({ chosen: 4, onField: 4, forOthers: 4 });
-  windows.close('AllSkinMainPanel');
+  windows.closePartPanel();
   expect(game.errors).toEqual([]);
 });
 

@@ -21,8 +21,7 @@ test('a player subscribes, redeems a code and catches a red packet', async () =>
   await game.tap(window.btnGo);
   expect([...seen(), window.btnGo.label]).toEqual([true, true, '领取奖励']);
   const before = GG.actorModel.yb;
-  game.stage.tap(window.btnGo);
-  await game.tap(window.btnGo);
+  await game.tap(window.btnGo, 2);
   expect({ IconShow: icon.IconShow, btnGo: window.btnGo.visible, ingots: GG.actorModel.yb - before }).toEqual({
     IconShow: false,
     btnGo: false,

@@ -7,8 +7,7 @@ test('ingots and tickets are exchanged once a tap, tickets as often as the day a
   const game = await startGame({ account: 'gm', role: '赵云' });
   const { actorModel: actor, ExchangeModel: model } = GG;
   const twice = async (button: Parameters<typeof game.tap>[0]) => {
-    game.stage.tap(button);
-    await game.tap(button);
+    await game.tap(button, 2);
     await game.pass(300);
   };
   const ingots = actor.yb;

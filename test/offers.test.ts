@@ -48,8 +48,7 @@ test('a week card: paid at the cashier, given once, and every day once', async (
 
   const before = tickets();
   const claim = async (button: typeof window.btnBuy) => {
-    game.stage.tap(button);
-    await game.tap(button);
+    await game.tap(button, 2);
     GG.ViewManager.close('GetRewardTips');
     return tickets() - before;
   };

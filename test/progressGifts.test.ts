@@ -31,8 +31,7 @@ test('gifts for stages and gifts that pay themselves back: found by taps, given 
   const gifts = game.view('AdvancedGiftPanel');
   const rows = () => gifts.valueList.children as JJHLGifItem[];
   const polish = GG.UserBag.GetCount(200004);
-  game.stage.tap(rows()[0]!.btnAct);
-  await game.tap(rows()[0]!.btnAct);
+  await game.tap(rows()[0]!.btnAct, 2);
   await game.tap(rows()[0]!.btnAct);
   GG.AdvancedGiftModel.SendGift(1, 1);
   GG.AdvancedGiftModel.SendGift(1, 2);
@@ -52,8 +51,7 @@ test('gifts for stages and gifts that pay themselves back: found by taps, given 
   const shown = () => [offers.btnBuy.visible && offers.btnBuy.label, offers.lbUnlock.text, offers.imgGet.visible];
   const before = ingots();
   expect(shown()).toEqual(['100元宝购买', '', false]);
-  game.stage.tap(offers.btnBuy);
-  await game.tap(offers.btnBuy);
+  await game.tap(offers.btnBuy, 2);
   GG.ZeroPurchaseModel._SendGifReward(1);
   await game.pass(300);
   expect([before - ingots(), ...shown()]).toEqual([100, false, '返还进度：登录0 / 2天', false]);
@@ -61,7 +59,7 @@ test('gifts for stages and gifts that pay themselves back: found by taps, given 
   for (let day = 0; day < 2; day++) await command('day 1');
   expect([...shown(), shop.btnRefund.redPoint.visible]).toEqual(['领  取', '', false, true]);
   const own = ingots();
-  for (let tap = 0; tap < 2; tap++) await game.tap(offers.btnBuy);
+  await game.tap(offers.btnBuy, 2);
   GG.ZeroPurchaseModel._SendGifReward(1);
   await game.pass(300);
   expect([ingots() - own, ...shown(), shop.btnRefund.redPoint.visible]).toEqual([100, false, '', true, false]);

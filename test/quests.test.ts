@@ -107,7 +107,8 @@ test('whoever only follows the hand comes through all quests, though he has spen
     const place = pointedPlace();
     if (news.some(game.isOpen)) touch({ x: 360, y: 500 });
     else if (game.isOpen('GeneralRecruitResultPanel')) {
-      game.stage.tap(game.view('GeneralRecruitResultPanel').btnClose);
+      const { gpButtons, btnClose } = game.view('GeneralRecruitResultPanel');
+      if (gpButtons.visible) game.stage.tap(btnClose);
     } else if (GG.getFightModel()!.isInMap()) await pass(1000);
     // The later stages are like the first ones. Each has its level, which he reaches in between.
     else if (isKnown && GG.UserFb.guanqiaID <= wanted) {

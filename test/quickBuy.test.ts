@@ -38,7 +38,6 @@ test('what is missing can be bought for ingots, up to what the player can pay', 
 
   dialog.setData(fragment, 1);
   expect(dialog.currentState).toBe('getway');
-  game.stage.tap(dialog.buyBtn);
   dialog.setData(refineStone, 1);
   expect([dialog.currentState, dialog.price.price]).toEqual(['shop', 12]);
 

@@ -29,8 +29,7 @@ test('a day of the race: its ranking, a target that is rewarded once, goods that
   const first = () => targets.list.getChildAt(0) as DailyComplianceItem;
   expect([dots()[1], first().data.cfg.value]).toEqual([1, 2]);
   const { index, type } = first().data.cfg;
-  game.stage.tap(first().btnAct);
-  await game.tap(first().btnAct);
+  await game.tap(first().btnAct, 2);
   await game.pass(300);
   expect(textsIn(game.view('GetRewardTips'))).not.toEqual([]);
   expect(targets.list.dataProvider?.getItemAt(5)).toMatchObject({ cfg: { index }, weight: 1000 + index });

@@ -33,8 +33,7 @@ test('whoever pays for ingots gets them at once, twice as many for the first tim
   const ingots = GG.actorModel.yb;
   const toasts = () => game.toasts().join();
   // The second tap is the same finger's.
-  game.stage.tap(tier);
-  await game.tap(tier);
+  await game.tap(tier, 2);
   expect(orders).toMatchObject([{ goodsId: 1, amount: '6', subject: '60元宝' }]);
   settleOrder(game.server, orders[0]!, false);
   await game.pass(300);

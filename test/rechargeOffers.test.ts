@@ -46,8 +46,7 @@ test('what was recharged is rewarded once in each popup, and their icons go wher
     for (let at = 0; at < offers; at++) {
       const tab = window.tabs.getElementAt(at);
       if (window.tabs.visible && tab) await game.tap(tab);
-      game.stage.tap(window.btnAct);
-      await game.tap(window.btnAct);
+      await game.tap(window.btnAct, 2);
       GG.ViewManager.close('GetRewardTips');
     }
     expect({ name, imgGot: window.imgGot.visible, btnAct: window.btnAct.visible }).toEqual({

@@ -25,8 +25,7 @@ test('goods with a limit are bought, told, and run out; a shop that is locked sa
   const dialog = game.view('BuyWin');
   dialog.numLabel.field.typed('3');
   expect(dialog.totalPrice.price).toBe(45);
-  game.stage.tap(dialog.buyBtn);
-  await game.tap(dialog.buyBtn);
+  await game.tap(dialog.buyBtn, 2);
   await game.pass(300);
   expect([ingots - GG.actorModel.yb, GG.UserBag.GetCount(recruiting)]).toEqual([45, 3]);
   expect(textsIn(game.view('GetRewardTips'))).toContain('3');

@@ -1,8 +1,23 @@
+import type { Container } from './display/Container';
+import type { DisplayObject } from './display/DisplayObject';
 import { Stage } from './display/Stage';
 import { TouchInput } from './input/touch';
 import { clock } from './time/clock';
-import type { Component } from './ui/Component';
+import { Component } from './ui/Component';
 import { validator } from './ui/validator';
+
+/** What takes no taps itself, such as a text or a disabled button, leaves them to what holds it. */
+function takerOf(target: Container): Container {
+  const takesNone = !target.touchEnabled || (target instanceof Component && !target.enabled);
+  return takesNone && target.parent ? takerOf(target.parent) : target;
+}
+
+/** What an object is, and in what it lies. */
+function placeOf(object: DisplayObject | null): string {
+  const names: string[] = [];
+  for (let at = object; at; at = at.parent) names.unshift(at.name || at.constructor.name);
+  return names.join(' > ') || 'nothing';
+}
 
 /** A stage for tests, with a finger. */
 export class TestStage {
@@ -30,12 +45,21 @@ export class TestStage {
     }
   }
 
-  /** Taps the middle of a component, through the same code as a real finger. */
-  tap(target: Component): void {
+  /**
+   * Taps the middle of a component, through the same code as a real finger. Fails if something else takes the tap. Further
+   * ones follow at once, as in a double tap, whatever is there by then.
+   */
+  tap(target: Component, times = 1): void {
     const { x, y } = target.localToGlobal(target.width / 2, target.height / 2);
-    this.touches.begin(x, y);
-    this.touches.end(x, y);
-    validator.validate();
+    const taker = this.stage.hitTest(x, y);
+    if (!takerOf(target).contains(taker)) {
+      throw new Error(`A tap on ${placeOf(target)} at ${Math.round(x)}, ${Math.round(y)} hits ${placeOf(taker)}.`);
+    }
+    for (let time = 0; time < times; time++) {
+      this.touches.begin(x, y);
+      this.touches.end(x, y);
+      validator.validate();
+    }
   }
 
   /** Drags from the middle of a component, in steps of 20 ms, and lifts the finger at once or after a rest. */

@@ -40,8 +40,8 @@ const claim = () =>
     label('lbText', { look: 'heading', size: 22, x: 16, y: 10, width: 400, ...line }),
     rowList('rewards', { itemRenderer: DailyRankRewardItem, gap: 8, x: 14, y: 42 }),
     label('lbProgress', { look: 'number', x: 400, width: 180, y: 14, textAlign: 'center', ...line }),
-    dottedButton('btnAct', { x: 418, y: 58, width: 148 }),
     image('imgState', { x: 434, y: 56, width: 116, height: 60, touchEnabled: true }),
+    dottedButton('btnAct', { x: 418, y: 58, width: 148 }),
   ] as const;
 
 /** The skin of a row that pays a reward. */
