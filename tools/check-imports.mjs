@@ -1,8 +1,10 @@
 // Checks how the source files import each other: only downward through the layers, without run-time cycles between
-// files or between features, and windows only by registered name. Type-only imports are free.
+// files or between features, and windows only by registered name. Type-only imports are free; a model that is reached
+// through the registry counts as an import.
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { basename, dirname, join, relative } from 'node:path';
 import { fileURLToPath } from 'node:url';
+import { registryChecker } from './registryUses.mjs';
 
 const root = join(dirname(fileURLToPath(import.meta.url)), '..');
 const layers = [
@@ -60,6 +62,7 @@ function resolveImport(from, name) {
 }
 
 const problems = [];
+const reachUpward = registryChecker(join(root, 'src'), rankOf);
 const graph = new Map();
 const isTopWindow = new Map();
 /** Names of the classes from which those of a file derive. */
@@ -76,6 +79,8 @@ for (const folder of ['src', 'server', 'host', 'sample']) {
       file,
       [...text.matchAll(/^(?:export )?(?:abstract )?class \w+ extends (\w+)/gm)].map(([, base]) => base),
     );
+    if (folder === 'src')
+      for (const member of reachUpward(file, text)) problems.push(`${file}: reaches upward, ${member}`);
     const edges = [];
     for (const [, type, clause, name] of text.matchAll(statement)) {
       const target = resolveImport(path, name);

@@ -11,7 +11,7 @@ export function seededRandom(seed: number): () => number {
 
 let next: () => number = Math.random;
 
-/** The only source of random numbers. */
+/** The source of random numbers; only what is merely seen may use another. */
 export function random(): number {
   return next();
 }

@@ -3,6 +3,7 @@ import { rowsOf } from '../../config/tables';
 import { MessageDef } from '../../core/events/MessageDef';
 import { GG } from '../../core/registry/GG';
 import { ItemType } from '../../items/constants/itemKinds';
+import { formationClips } from '../../scene/animation/adornments';
 import { GrowthLevels } from '../../shared/growth/GrowthLevels';
 import { GrowthSkins } from '../../shared/growth/GrowthSkins';
 import { DANTYPE } from '../constants/DANTYPE';
@@ -56,7 +57,7 @@ export class NewZhenFaModel extends SteedModel {
 
   /** The clips below and above a player whose formation it is. */
   GetScenesEffName(formation: number): readonly string[] {
-    return GG.Config.ArrayBasicsConfig?.[formation]?.scene ?? [];
+    return formationClips(formation);
   }
 
   protected override Init(): void {

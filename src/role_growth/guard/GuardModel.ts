@@ -7,6 +7,7 @@ import { ItemCostType, ItemType } from '../../items/constants/itemKinds';
 import { C2sProtocol } from '../../net/ids/c2s';
 import { S2cProtocol } from '../../net/ids/s2c';
 import type { Sproto } from '../../net/schema';
+import { guardClip } from '../../scene/animation/adornments';
 import { GrowthLevels } from '../../shared/growth/GrowthLevels';
 import { GrowthSkins } from '../../shared/growth/GrowthSkins';
 import { gainsFromGrowth, powerOfGrowth } from '../../shared/growth/growthSums';
@@ -120,8 +121,7 @@ export class GuardModel extends BaseSystem {
 
   /** The guard's clip. */
   GetGuardEffect(guard: number): string | undefined {
-    const row = GG.Config.GuardSkinConfig?.[guard];
-    return row && (row.pid ?? '');
+    return guardClip(guard);
   }
 
   // Requests. A refused one is answered with an empty reply

@@ -9,6 +9,7 @@ import { ItemType } from '../../items/constants/itemKinds';
 import { C2sProtocol } from '../../net/ids/c2s';
 import { S2cProtocol } from '../../net/ids/s2c';
 import type { Sproto } from '../../net/schema';
+import { haloClips } from '../../scene/animation/adornments';
 import { GrowthLevels } from '../../shared/growth/GrowthLevels';
 import { GrowthSkins } from '../../shared/growth/GrowthSkins';
 import { firstChance } from '../../shared/growth/growthRules';
@@ -138,10 +139,7 @@ export class guanghuanModel extends BaseSystem {
 
   /** The clips of a halo. */
   getGhSkinName(halo: number): { upSkin: string; downSkin: string } | undefined {
-    const row = GG.Config.HaloSkinConfig?.[halo];
-    if (!row) return undefined;
-    const { pid = '' } = row;
-    return row.combination === 1 ? { upSkin: `${pid}_shang`, downSkin: `${pid}_xia` } : { upSkin: '', downSkin: pid };
+    return haloClips(halo);
   }
 
   // Requests. Only that for elixirs has a reply; all others are answered by pushes

@@ -1,9 +1,8 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { sampleBattle } from '../../../sample/battle';
-import { sampleFile } from '../../../sample/build';
+import { sampleFile, sampleTables } from '../../../sample/build';
 import { ResLoadManager } from '../../assets/ResLoadManager';
 import type { TestBattle } from '../../battle/testing';
-import { GG } from '../../core/registry/GG';
 import { ArmatureDisplay } from '../../engine/armature/Armature';
 import type { DisplayObject } from '../../engine/display/DisplayObject';
 import { Stage } from '../../engine/display/Stage';
@@ -25,15 +24,12 @@ let view: AvatarView;
 
 beforeEach(() => {
   vi.spyOn(console, 'log').mockImplementation(() => {});
-  battle = sampleBattle();
+  const HaloSkinConfig = { 1: { pid: 'ring' }, 2: { pid: 'ring', combination: 1 } };
+  battle = sampleBattle({ tables: { ...sampleTables, HaloSkinConfig, GuardSkinConfig: { 1: { pid: 'fox' } } } });
   const findMore = (url: string) =>
     sampleFile(url) ?? new TextEncoder().encode(url.endsWith('json') ? JSON.stringify(clip) : '512x512');
   resources.reset(new MemoryLoader({}, findMore));
   ResLoadManager.forget();
-  Object.assign(GG, {
-    ghModel: { getGhSkinName: (halo: number) => ({ upSkin: halo > 1 ? 'up' : '', downSkin: 'down' }) },
-    GuardModel: { GetGuardEffect: () => 'fox' },
-  });
   new DragonBoneFactory();
   stage = new Stage();
   view = stage.addChild(AvatarView.create());

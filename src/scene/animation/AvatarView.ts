@@ -6,6 +6,7 @@ import { ActionKey } from '../../battle/constants/actions';
 import { FightActionEffectType } from '../../battle/constants/battle';
 import { compactField } from '../../config/compact';
 import { DisplayObjectUtil } from '../../core/display/DisplayObjectUtil';
+import { MathUtils } from '../../core/helpers/MathUtils';
 import { PoolUtil } from '../../core/pool/PoolUtil';
 import { GG } from '../../core/registry/GG';
 import { DelayCallback } from '../../core/timer/DelayCallback';
@@ -143,8 +144,7 @@ export class AvatarView extends Container implements UiAvatar, BodyListener {
       this.dispatchEventWith(Avatar_Action_Play_Over);
       return;
     }
-    const blows = random ? (row.attack?.slice(0, -1) ?? []) : [];
-    const blow = blows[Math.floor(Math.random() * blows.length)] ?? 0;
+    const blow = (random && MathUtils.randomArray(row.attack?.slice(0, -1) ?? [])) || 0;
     const { SkillsConfig, SkillsConfig_keys } = GG.Config;
     const blowKey = blow && compactField(SkillsConfig, SkillsConfig_keys, blow, 'actionkey');
     const key = action || blowKey || ActionKey.AttackNormal;

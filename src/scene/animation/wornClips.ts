@@ -1,5 +1,5 @@
 import { ResDataPath } from '../../assets/ResDataPath';
-import { GG } from '../../core/registry/GG';
+import { guardClip, haloClips } from './adornments';
 import { MovieClip } from './MovieClip';
 
 /** How far behind the figure a guard stands. */
@@ -37,7 +37,7 @@ export class HaloClips {
 
   /** 0 is none. */
   show(halo: number): void {
-    const names = halo ? GG.ghModel.getGhSkinName(halo) : undefined;
+    const names = halo ? haloClips(halo) : undefined;
     this._above.show(names?.upSkin && ResDataPath.GetHalo(names.upSkin));
     this._below.show(names?.downSkin && ResDataPath.GetHalo(names.downSkin));
   }
@@ -53,7 +53,7 @@ export class GuardClip {
 
   /** 0 is none. */
   show(guard: number): void {
-    const name = guard ? GG.GuardModel.GetGuardEffect(guard) : undefined;
+    const name = guard ? guardClip(guard) : undefined;
     this._place.show(name && ResDataPath.GetGuard(name));
   }
 

@@ -1,10 +1,10 @@
 import { ResDataPath } from '../../assets/ResDataPath';
 import { ThingCamp } from '../../battle/constants/things';
 import type { BossView, GeneralView, PlayerView } from '../../battle/things/fighters';
-import { GG } from '../../core/registry/GG';
 import { StringUtils } from '../../core/text/StringUtils';
 import { Image } from '../../engine/ui/Image';
 import type { Label } from '../../engine/ui/Label';
+import { formationClips } from '../animation/adornments';
 import { MovieClip } from '../animation/MovieClip';
 import { LayerClip } from '../animation/wornClips';
 import { Adornments } from './Adornments';
@@ -51,7 +51,7 @@ export class PlayerDisplay extends FighterDisplay<PlayerView> {
     if (!data) return;
     this._adornments.show(data.avatar);
     const formation = data.avatar.getFormation();
-    const names = formation ? GG.NewZhenFaModel.GetScenesEffName(formation) : [];
+    const names = formation ? formationClips(formation) : [];
     this._formation.forEach((place, index) => {
       place.show(names[index] && ResDataPath.GetFormationEft(names[index]));
       if (place.clip) place.clip.y = FORMATION_HEIGHTS[index];

@@ -31,6 +31,9 @@ const BOX_IN_FLIGHT = 770;
 const GAP = 80;
 const LONGEST_WAIT = 120;
 
+/** Not from the seeded numbers: a battle goes the same way whether it is seen or not. */
+const scatter = () => Math.random();
+
 const origin: Readonly<PointLike> = { x: 0, y: 0 };
 
 const headOf = (target: ThingViewBase, beside: Readonly<PointLike> = origin): PointLike => ({
@@ -73,7 +76,7 @@ export class SceneEffect {
     const wait = this._queue();
     if (!wait) this.targetTime = clock.now + IN_FLIGHT - 50;
     const start = clock.now + wait;
-    const to = { x, y: Math.trunc(y - HEIGHT - HEIGHT * Math.random()) };
+    const to = { x, y: Math.trunc(y - HEIGHT - HEIGHT * scatter()) };
     const rise = this._places.take(to, label.textWidth * look.peak, LINE * look.peak, start + IN_FLIGHT);
     const onEnd = () => NormalHurtItem.release(look.font, label);
     fly({
@@ -98,7 +101,7 @@ export class SceneEffect {
     const [x, y] = [head.x - BOX_LEFT, head.y];
     const wait = this._queue();
     const start = clock.now + wait;
-    const to = { x: x + side - BOX_WIDTH * Math.random(), y: y - HEIGHT - HEIGHT * Math.random() };
+    const to = { x: x + side - BOX_WIDTH * scatter(), y: y - HEIGHT - HEIGHT * scatter() };
     const { width, height } = BOX_PLACE;
     const middle = { x: to.x + width / 2, y: to.y + height / 2 };
     const rise = this._places.take(middle, width, height, start + BOX_IN_FLIGHT);

@@ -1,3 +1,4 @@
+import { MathUtils } from '../../core/helpers/MathUtils';
 import type { RewardEntry } from '../../core/helpers/Util';
 import { Tween } from '../../engine/time/tween';
 import { Component } from '../../engine/ui/Component';
@@ -71,7 +72,7 @@ function placesOf(rows: readonly number[]): (readonly [x: number, y: number])[] 
 
 function shuffle<T>(list: T[]): T[] {
   for (let left = list.length; left > 1; left--) {
-    const at = Math.floor(Math.random() * left);
+    const at = MathUtils.limitInteger(0, left - 1);
     [list[left - 1], list[at]] = [list[at]!, list[left - 1]!];
   }
   return list;

@@ -1,4 +1,5 @@
 import { CommonUtils } from '../../../core/helpers/CommonUtils';
+import { MathUtils } from '../../../core/helpers/MathUtils';
 import { GG } from '../../../core/registry/GG';
 import { TimerManager } from '../../../core/timer/TimerManager';
 import { Ease } from '../../../engine/time/ease';
@@ -57,7 +58,7 @@ export class CropsItems extends skinned(ItemRenderer<Sproto['teamrob_team']>, Cr
     this.fight.visible = !isOwn;
     this.lbName.text = name;
     this.lbGrain.text = `粮草：${score}`;
-    this.lbPower.text = `战力：${CommonUtils.overLength(power || Math.floor(Math.random() * unknownPower))}`;
+    this.lbPower.text = `战力：${CommonUtils.overLength(power || MathUtils.limitInteger(0, unknownPower))}`;
   }
 
   private _clash(): void {

@@ -225,7 +225,7 @@ export class ItemIcon extends skinned(Component, ItemIconSkin) {
     } else if (type === ItemType.GENERAL_DEBRIS) {
       this.setRightImg('ui_tyzy_suipiandi');
       if (subType) this._showCamp(subType);
-    } else if (GG.RideModel.allUpLvDanList?.includes(id)) this.setCornerImg('zz_zhisheng');
+    } else if (GG.Config.ChosendanConfig?.[id]) this.setCornerImg('zz_zhisheng');
   }
 
   private _showCamp(camp: number): void {

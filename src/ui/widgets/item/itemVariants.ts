@@ -1,4 +1,4 @@
-import { GG } from '../../../core/registry/GG';
+import { ownedOf } from '../../../core/money/ownedOf';
 import type { Image } from '../../../engine/ui/Image';
 import type { Label } from '../../../engine/ui/Label';
 import { part } from '../../../engine/ui/skin';
@@ -61,7 +61,7 @@ export class ItemBaseCost extends ItemBase {
     if (!this.textBiJiao) return;
     this.textBiJiao.visible = true;
     const { id, count } = (this.data ?? {}) as Partial<ItemEntry>;
-    this.textBiJiao.textFlow = id && count ? ownedOverNeeded(GG.ShopManage.getBuyItemNums(id), count) : [];
+    this.textBiJiao.textFlow = id && count ? ownedOverNeeded(ownedOf(undefined, id), count) : [];
   }
 }
 
