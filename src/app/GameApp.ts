@@ -73,7 +73,11 @@ export class GameApp {
   private _readTables(): void {
     showStep('读取配置文件', 0.8);
     ResCDNUpTime.SubmitCDN(CDNType.GAME_RES_ZIP_MAIN, false);
-    GlobalConfig.DecompressZip(this._startModels, this);
+    try {
+      GlobalConfig.DecompressZip(this._startModels, this);
+    } catch (error) {
+      cannotStart(String(error));
+    }
   }
 
   private _startModels(): void {

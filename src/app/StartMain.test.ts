@@ -1,3 +1,4 @@
+import { zipSync } from 'fflate';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { launcher } from '../core/host/launcher';
 import { startTestHost, type TestHost } from '../core/host/testLauncher';
@@ -13,6 +14,7 @@ const catalogue = JSON.stringify({
   groups: [{ name: 'preload', keys: 'tables' }],
   resources: [{ name: 'tables', type: 'bin', url: 'tables.zip' }],
 });
+const beforeTables = { 'resource/default.res.json': catalogue, 'resource/default.thm.json': '{}' };
 
 const offer = [['alert', '游戏暂时无法进入，请重新加载'], ['Reload']];
 
@@ -33,10 +35,18 @@ afterEach(() => vi.restoreAllMocks());
 test.each([
   ['no catalogue', {}, 'resource/default.res.json'],
   ['no theme', { 'resource/default.res.json': catalogue }, 'resource/default.thm.json'],
-  ['no tables', { 'resource/default.res.json': catalogue, 'resource/default.thm.json': '{}' }, 'preload'],
+  ['no tables', beforeTables, 'preload'],
+  [
+    'tables that are cut off',
+    { ...beforeTables, 'resource/tables.zip': zipSync({ a: new Uint8Array(9) }).slice(0, 50) },
+    'preload',
+  ],
+  ['tables of another game', { ...beforeTables, 'resource/tables.zip': zipSync({}) }, 'config1_json'],
 ])('with %s the player may try again', async (_, files, named) => {
   serveFiles(files);
   StartMain.RunGame();
+  await settle();
+  clock.advance(1000);
   await settle();
   expect(host.calls.slice(-2)).toEqual(offer);
   expect(said.at(-1)).toContain(named);
@@ -44,7 +54,7 @@ test.each([
 
 test('tables that came while the player signed in are not asked for again', async () => {
   const tables = 'resource/tables.zip';
-  const { requests } = serveFiles({ 'resource/default.res.json': catalogue, [tables]: 'PK' });
+  const { requests } = serveFiles({ 'resource/default.res.json': catalogue, [tables]: zipSync({}) });
   await loadAhead();
   expect(requests).toContain(tables);
   StartMain.RunGame();

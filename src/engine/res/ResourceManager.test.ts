@@ -1,3 +1,4 @@
+import { zipSync } from 'fflate';
 import { beforeEach, describe, expect, it } from 'vitest';
 import type { GameEvent } from '../base/events';
 import type { Texture } from '../display/texture';
@@ -121,9 +122,9 @@ describe('resource manager', () => {
     loader.files['maps.zip'] = '<html>';
     const archive = manager.loadUrl('maps.zip', 'bin');
     await settle();
-    loader.files['maps.zip'] = 'PK';
+    loader.files['maps.zip'] = zipSync({ a: new Uint8Array(9) });
     clock.advance(2000);
-    expect(await archive).toHaveLength(2);
+    expect(await archive).toEqual(loader.files['maps.zip']);
   });
 
   it('keeps to its threads, the urgent first, and never waits for a part of a running load', async () => {

@@ -1,7 +1,9 @@
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { clock } from '../time/clock';
 import { browserLoader, LoadError, unreadable } from './loader';
+import { settle } from './testing';
 
 /**
  * Answers with the status that the path names. "/cut" promises a hundred bytes and hangs up after three, "/empty" has
@@ -35,6 +37,35 @@ test.each([
     expect(error).toBeInstanceOf(LoadError);
     expect(error.isFinal).toBe(isFinal);
   }
+});
+
+test('a silent line is given up, a slow one is not', async () => {
+  let body: ReadableStreamDefaultController<Uint8Array>;
+  const stream = new ReadableStream<Uint8Array>({ start: (controller) => void (body = controller) });
+  const fetching = vi.spyOn(globalThis, 'fetch').mockImplementation(async (url, options) => {
+    const { signal } = options!;
+    if (url === 'silent') return new Promise((_, fail) => signal!.addEventListener('abort', fail));
+    signal!.addEventListener('abort', () => body.error('aborted'));
+    return new Response(stream);
+  });
+  const ends: string[] = [];
+  const load = (url: string) => browserLoader.bytes(url).catch(({ isFinal }) => ends.push(`${url} ${isFinal}`));
+  const pass = async (seconds: number) => {
+    clock.advance(seconds * 1000);
+    await settle();
+  };
+  load('slow');
+  for (let part = 0; part < 5; part++) {
+    body!.enqueue(new Uint8Array(1));
+    await settle();
+    await pass(7);
+  }
+  load('silent');
+  await pass(7);
+  expect(ends).toEqual([]);
+  await pass(9);
+  expect(ends.sort()).toEqual(['silent false', 'slow false']);
+  fetching.mockRestore();
 });
 
 test('an empty file is a broken line, and is asked for again past the cache', async () => {

@@ -1,4 +1,5 @@
 import { TextureSource } from '../display/texture';
+import { clock } from '../time/clock';
 
 /** Why a request failed. After a final answer (there is no such file) asking again is of no use. */
 export class LoadError extends Error {
@@ -31,17 +32,43 @@ export function unreadable(url: string): LoadError {
   return new LoadError(url, 'cannot be read', isFinal);
 }
 
+/** Milliseconds without a word after which a request is given up: until the server answers, and within the file. */
+const LONGEST_WAIT = 8000;
+const LONGEST_PAUSE = 15000;
+
+/** A line that died without closing would keep the request, and the place that it takes, for minutes. */
+async function request(url: string): Promise<{ response: Response; file: Blob }> {
+  const control = new AbortController();
+  const giveUp = () => control.abort('the line is silent');
+  let alarm = clock.after(LONGEST_WAIT, giveUp);
+  const hear = () => {
+    clock.cancel(alarm);
+    alarm = clock.after(LONGEST_PAUSE, giveUp);
+  };
+  try {
+    const cache = spoilt.has(url) ? 'reload' : 'default';
+    const response = await fetch(url, { cache, signal: control.signal });
+    const parts: Uint8Array<ArrayBuffer>[] = [];
+    const reader = response.body?.getReader();
+    for (let part = await reader?.read(); part?.value; part = await reader?.read()) {
+      parts.push(part.value);
+      hear();
+    }
+    return { response, file: new Blob(parts, { type: response.headers.get('content-type') ?? '' }) };
+  } catch (error) {
+    throw new LoadError(url, String(error), false);
+  } finally {
+    clock.cancel(alarm);
+  }
+}
+
 /**
  * A connection that breaks in the middle of a file counts as a temporary failure. When it breaks within the headers,
  * browsers report an empty file.
  */
 async function fetchFile(url: string): Promise<Blob> {
-  const tellBreak = (error: unknown) => {
-    throw new LoadError(url, String(error), false);
-  };
-  const response = await fetch(url, { cache: spoilt.has(url) ? 'reload' : 'default' }).catch(tellBreak);
+  const { response, file } = await request(url);
   if (!response.ok) throw new LoadError(url, String(response.status), isRefusal(response.status));
-  const file = await response.blob().catch(tellBreak);
   if (file.size) return file;
   spoilt.add(url);
   throw new LoadError(url, 'empty', false);

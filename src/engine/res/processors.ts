@@ -7,7 +7,7 @@ import { readKtx } from './ktx';
 import { type Loader, unreadable } from './loader';
 import type { SpriteSheet } from './SpriteSheet';
 import { loadSheetImage } from './sheetImage';
-import { isZip } from './zip';
+import { isArchive } from './zip';
 
 /** What a processor may ask of the resource manager. */
 export interface ProcessorHost {
@@ -50,8 +50,8 @@ const bin: Processor = {
   async onLoadStart(host, item) {
     const address = host.addressOf(item);
     const bytes = await host.loader.bytes(address);
-    // A network that wants a sign-in first answers every request with its own page.
-    if (item.url.endsWith('.zip') && !isZip(bytes)) throw unreadable(address);
+    // A network that wants a sign-in first answers every request with its own page, and caches keep cut-off files.
+    if (/\.(zip|zz)$/.test(item.url) && !isArchive(bytes)) throw unreadable(address);
     return bytes;
   },
 };

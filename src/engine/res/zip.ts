@@ -33,9 +33,6 @@ export class ZipMember {
   }
 }
 
-/** By how they begin; only `openZip` finds out whether they are sound. */
-export const isZip = (bytes: Uint8Array): boolean => bytes[0] === 0x50 && bytes[1] === 0x4b;
-
 /** The files of an archive by name, in archive order. Whoever is done with a member may delete it. */
 export type ZipEntries = Map<string, ZipMember>;
 
@@ -84,4 +81,14 @@ export function openZip(bytes: Uint8Array): ZipEntries {
     at = nameEnd + view.getUint16(at + 30, true) + view.getUint16(at + 32, true);
   }
   return entries;
+}
+
+/** Whether all files are there. What is in them shows only when they are unpacked. */
+export function isArchive(bytes: Uint8Array): boolean {
+  try {
+    openZip(bytes);
+    return true;
+  } catch {
+    return false;
+  }
 }
