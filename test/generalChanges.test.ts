@@ -53,8 +53,18 @@ test('a general starts anew for what he has cost, and another becomes somebody e
     btnSave: transform.btnSave.visible,
     btnTransform: transform.btnTransform.visible,
   }).toEqual({ mLevel, btnSave: true, btnTransform: false });
-  await game.tap(game.tabOf(GeneralCompMainPanel));
-  expect(question().warnLabel.text).toContain(`·${chosen.general.mName} 置换成 `);
+  const leave = async () => {
+    await game.tap(game.tabOf(GeneralCompMainPanel));
+    expect(question().warnLabel.text).toContain(`·${chosen.general.mName} 置换成 `);
+  };
+  await leave();
+  // A broken line is no answer.
+  game.cut();
+  await game.until(() => !game.isOpen('WarnWin'));
+  await game.pass(1000);
+  await game.open('GeneralCompWin');
+  expect((await game.turnTo(GeneralTransformPanel)).btnSave.visible).toBe(true);
+  await leave();
   await agree();
   expect(GG.GeneralModel.GetActPetInfo(mPetDbid)).toMatchObject({ mPetId: result!.mPetId, mLevel });
   expect({

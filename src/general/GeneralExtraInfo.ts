@@ -63,6 +63,11 @@ export class GeneralExtraInfo extends YokeBonuses {
     });
   }
 
+  protected override OnSignIn(): void {
+    this.transformDbid = -1;
+    this.afterTransformInfo = undefined;
+  }
+
   // How far the player came with his generals
 
   GetGeneralHistoryMaxStarById(generalId: number): number {

@@ -59,7 +59,7 @@ export class LocationProperty extends HostConfig {
         style,
         onConfirm: () => callback.call(owner, true),
         onCancel: refuse,
-        onDismiss: refuse,
+        onUnanswered: refuse,
       });
     };
   }

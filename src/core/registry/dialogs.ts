@@ -15,6 +15,8 @@ export interface Question {
   onCancel?: () => void;
   /** The player closed the question without an answer. */
   onDismiss?: () => void;
+  /** The question is gone without an answer, also because another took its place or the line broke. */
+  onUnanswered?: () => void;
 }
 
 /** The dialogs that everybody may open. They lie above this folder and hand themselves in. */

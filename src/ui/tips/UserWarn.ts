@@ -7,7 +7,6 @@ import { TimerManager } from '../../core/timer/TimerManager';
 import { BAG_ENOUGH } from '../../items/constants/BagType';
 import { ShopType } from '../../shop/constants/shopTypes';
 import { classNamed } from '../framework/windowClasses';
-import type { WindowName } from '../framework/windows';
 import type { CommonWarnOptions, WarnCallback, WarnContent, WarnOptions, WarnState, WarnText } from './warnOptions';
 
 /** The only item whose ways are shown while buying what is missing is still locked. */
@@ -15,7 +14,7 @@ const breachPill = 1001002;
 
 /** Opens the shared dialogs: those that ask, those that explain, and the one that offers what is missing. */
 export class UserWarn extends BaseSystem {
-  private readonly _next = new Map<WindowName, () => void>();
+  private readonly _next: (() => void)[] = [];
 
   setWarnLabel(
     text: WarnText,
@@ -26,9 +25,7 @@ export class UserWarn extends BaseSystem {
     _unused?: unknown,
     hasCross = true,
   ): void {
-    this._openNext('WarnWin', () =>
-      GG.ViewManager.open('WarnWin')?.showLabel(text, hasCross, confirm, cancel, state, options),
-    );
+    this._openNext(() => GG.ViewManager.open('WarnWin')?.showLabel(text, hasCross, confirm, cancel, state, options));
   }
 
   setWarnLabelDaily(
@@ -50,9 +47,7 @@ export class UserWarn extends BaseSystem {
     state = 'normal',
     options?: CommonWarnOptions,
   ): void {
-    this._openNext('CommonWarnPanel', () =>
-      GG.ViewManager.open('CommonWarnPanel')?.fill(text, confirm, cancel, state, options),
-    );
+    this._openNext(() => GG.ViewManager.open('CommonWarnPanel')?.fill(text, confirm, cancel, state, options));
   }
 
   setWarnLabel1(
@@ -62,7 +57,7 @@ export class UserWarn extends BaseSystem {
     _state?: string,
     options?: { title?: string },
   ): void {
-    this._openNext('TipView', () => GG.ViewManager.open('TipView')?.fill(text, options));
+    this._openNext(() => GG.ViewManager.open('TipView')?.fill(text, options));
   }
 
   setWarnContent(
@@ -122,17 +117,15 @@ export class UserWarn extends BaseSystem {
 
   /**
    * A dialog asked for by the callback of another opens after that one has closed. Of several that are asked for at
-   * once the last one is shown.
+   * once the last one stays, and the others are told that nobody will answer.
    */
-  private _openNext(name: WindowName, open: () => void): void {
-    this._next.set(name, open);
+  private _openNext(open: () => void): void {
+    this._next.push(open);
     TimerManager.ins().doNext(this._openWaiting, this);
   }
 
   private _openWaiting(): void {
-    const waiting = [...this._next.values()];
-    this._next.clear();
-    for (const show of waiting) show();
+    for (const show of this._next.splice(0)) show();
   }
 }
 

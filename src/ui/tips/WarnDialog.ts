@@ -1,31 +1,35 @@
 import { TextFlowMaker } from '../../core/text/TextFlowMaker';
+import { presentTap } from '../../engine/input/touch';
 import type { Label } from '../../engine/ui/Label';
 import { PopupView } from '../framework/PopupView';
-import type { WarnCallback, WarnText } from './warnOptions';
+import type { UnansweredOptions, WarnCallback, WarnText } from './warnOptions';
 
 /** Base of dialogs that ask something. A callback may fill the dialog anew; then it stays open. */
 export class WarnDialog extends PopupView {
   declare readonly warnLabel: Label;
   private _confirm: WarnCallback | undefined;
   private _cancel: WarnCallback | undefined;
-  private _onDismiss: (() => void) | undefined;
+  private _unanswered: UnansweredOptions = {};
   private _fills = 0;
 
+  /** Without a tap it was not the player who closed it: after a break, all windows close. */
   override OnClose(): void {
+    const { onDismiss } = this._unanswered;
     this.setCallbacks(undefined, undefined);
+    if (presentTap()) onDismiss?.();
   }
 
   protected setCallbacks(
     confirm: WarnCallback | undefined,
     cancel: WarnCallback | undefined,
-    onDismiss?: () => void,
+    unanswered: UnansweredOptions = {},
   ): void {
-    const tellUnanswered = this._onDismiss;
+    const { onUnanswered } = this._unanswered;
     this._fills++;
     this._confirm = confirm;
     this._cancel = cancel;
-    this._onDismiss = onDismiss;
-    tellUnanswered?.();
+    this._unanswered = unanswered;
+    onUnanswered?.();
   }
 
   protected showText(text: WarnText): void {
@@ -42,7 +46,7 @@ export class WarnDialog extends PopupView {
 
   private _leave(callback: WarnCallback | undefined): void {
     const fills = this._fills;
-    this._onDismiss = undefined;
+    this._unanswered = {};
     callback?.func?.call(callback.thisObj);
     if (this.m_IsOpen && fills === this._fills) this.CloseSelf();
   }

@@ -153,7 +153,7 @@ export class WarnWin extends skinned(WarnDialog, warnFrameSkin) {
   }
 
   private _fill(...[confirm, cancel, state, options]: Question): void {
-    this.setCallbacks(confirm, cancel, options?.onDismiss);
+    this.setCallbacks(confirm, cancel, options);
     this.group.removeChildren();
     this.currentState = '';
     this.commonDialog.showCloseBtn(true);

@@ -4,12 +4,12 @@ import { UserWarn } from './UserWarn';
 /** Lets what lies below the windows talk to the player. */
 export function connectDialogs(openRecharge = () => {}): void {
   setDialogs({
-    ask({ text, style, title, confirmLabel, cancelLabel, onConfirm, canRefuse, onCancel, onDismiss, mustAnswer }) {
+    ask({ text, style, title, confirmLabel, cancelLabel, onConfirm, canRefuse, onCancel, mustAnswer, ...unanswered }) {
       const options = {
         ...(title && { title }),
         ...(confirmLabel && { btnName: confirmLabel }),
         ...(cancelLabel && { cancal: cancelLabel }),
-        onDismiss,
+        ...unanswered,
       };
       const cancel = (canRefuse || onCancel) && style !== 'sure' ? { func: onCancel } : undefined;
       UserWarn.ins().setWarnLabel(

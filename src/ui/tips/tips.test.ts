@@ -20,6 +20,7 @@ import { connectDialogs } from './playerDialogs';
 import type { TipsItem } from './TipsItem';
 import { TipsView } from './TipsView';
 import { UserTips } from './UserTips';
+import { UserWarn } from './UserWarn';
 import { WarnWin } from './WarnWin';
 
 let ui: TestUi;
@@ -123,8 +124,8 @@ test('a question of the page is always answered, once: closed by the cross or re
   onTestFinished(() => setDialogs());
   LocationProperty.InitWindowFun();
   const answers: string[] = [];
-  const ask = (text: string) => {
-    hostPage().__GAME_ALERT__!(text, (isYes) => answers.push(`${text} ${isYes}`));
+  const ask = (...texts: string[]) => {
+    for (const text of texts) hostPage().__GAME_ALERT__!(text, (isYes) => answers.push(`${text} ${isYes}`));
     ui.stage.pass(400);
     return ui.manager.getView('WarnWin')!;
   };
@@ -133,7 +134,20 @@ test('a question of the page is always answered, once: closed by the cross or re
   ui.stage.tap(ask('c').commonDialog.closeBtn);
   ask('d');
   ask('e').CloseSelf();
-  expect(answers).toEqual(['a true', 'b false', 'c false', 'd false', 'e false']);
+  ask('f', 'g').CloseSelf();
+  expect(answers).toEqual(['a true', 'b false', 'c false', 'd false', 'e false', 'f false', 'g false']);
+});
+
+test.each<[string, (dialog: WarnWin) => void, isDismissed: boolean]>([
+  ['the player closes it', ({ commonDialog }) => ui.stage.tap(commonDialog.closeBtn), true],
+  ['all windows close', () => ui.manager.closeAll(), false],
+  ['another takes its place', () => WarnWin.ShowContent('ButtonSkin'), false],
+])('a question without an answer: %s', (_, end, isDismissed) => {
+  const onDismiss = vi.fn();
+  UserWarn.ins().setWarnLabel('置换？', undefined, undefined, 'normal', { onDismiss });
+  ui.stage.pass(400);
+  end(ui.manager.getView('WarnWin')!);
+  expect(onDismiss).toHaveBeenCalledTimes(isDismissed ? 1 : 0);
 });
 
 test.each([

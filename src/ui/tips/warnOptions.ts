@@ -16,7 +16,15 @@ export type WarnContent = string | Component;
 
 export type WarnState = 'normal' | 'sure' | 'Daily' | 'reward';
 
-export interface WarnOptions {
+/** What follows when neither button is tapped. */
+export interface UnansweredOptions {
+  /** The player closed the question. */
+  onDismiss?: () => void;
+  /** The question is gone, whatever the reason: the player closed it, another took its place, or the line broke. */
+  onUnanswered?: () => void;
+}
+
+export interface WarnOptions extends UnansweredOptions {
   /** Label of the button that confirms. */
   btnName?: string;
   /** Label of the button that cancels. */
@@ -24,8 +32,6 @@ export interface WarnOptions {
   title?: string;
   reward?: readonly RewardEntry[];
   bHideSureBtn?: boolean;
-  /** Called when the question goes unanswered: by the cross, or because another takes its place. */
-  onDismiss?: () => void;
 }
 
 export interface CommonWarnOptions {

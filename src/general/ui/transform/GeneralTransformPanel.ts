@@ -51,7 +51,10 @@ const best = '|C:0xdb0000&T:无双|';
 const nameOf = (general: NewGeneralInfo): string =>
   `${GeneralConst.GENERAL_QUALITY_STR[general.GetQuality()] ?? ''}·${general.mName}`;
 
-/** Turns a general into another one of his camp. The player sees who it would be before he decides. */
+/**
+ * Turns a general into another one of his camp. The player sees who it would be before he decides, also after a break:
+ * he has paid for it.
+ */
 export class GeneralTransformPanel extends skinned(BaseView, GeneralTransformSkin) {
   static override ICON = 'ui_fy_zh_zh';
   static override NAME = '置换';
@@ -60,12 +63,6 @@ export class GeneralTransformPanel extends skinned(BaseView, GeneralTransformSki
 
   /** Chosen, but not sent yet. */
   private _chosen: NewGeneralInfo | undefined;
-
-  /** Refuses a transformation that was left open before, as after a restart. */
-  protected override childrenCreated(): void {
-    super.childrenCreated();
-    if (this._extra.transformDbid !== -1 || this._extra.afterTransformInfo) this._extra.SendTransformSave(false);
-  }
 
   override OnOpen(): void {
     const { PET_INIT_INFO, GENERAL_TRANSFORM_INFO, GENERAL_TRANSFORM_ITEM, GENERAL_TRANSFORM_RESET } = MessageDef;

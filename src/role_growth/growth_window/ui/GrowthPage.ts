@@ -290,7 +290,7 @@ export abstract class GrowthPage extends skinned(BaseView, GrowthPageSkin) {
         if (this.m_IsOpen && this.isAutoUp) this._run();
       },
       onCancel: () => this.stopRun(),
-      onDismiss: () => this.stopRun(),
+      onUnanswered: () => this.stopRun(),
     });
   }
 
