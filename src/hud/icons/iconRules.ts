@@ -3,6 +3,7 @@ import { Deblocking } from '../../core/deblocking/Deblocking';
 import type { MessageDef } from '../../core/events/MessageDef';
 import { LocationProperty } from '../../core/host/LocationProperty';
 import { GG } from '../../core/registry/GG';
+import type { ViewIndexDef } from '../../ui/navigation/constants/ViewIndexDef';
 import { follow, type open } from '../../ui/navigation/Route';
 import type { MainFuncButton } from './MainFuncButton';
 import { RuleIconBase, untilEnd } from './RuleIconBase';
@@ -34,7 +35,7 @@ export interface IconRule {
   /** The effect lies above that many parts of the button; above all of them if nothing is said. */
   effectDepth?: number;
   /** Opens a window, goes to a go-to id, or does something else. */
-  tap?: ReturnType<typeof open> | number | ((icon: RuleIconBase) => unknown);
+  tap?: ReturnType<typeof open> | ViewIndexDef | ((icon: RuleIconBase) => unknown);
 }
 
 const above = 99;

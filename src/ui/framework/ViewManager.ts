@@ -1,6 +1,8 @@
 import { Deblocking } from '../../core/deblocking/Deblocking';
 import { BaseClass } from '../../core/registry/BaseClass';
 import { reportError } from '../../engine/base/report';
+import type { GuideIndexDef } from '../navigation/constants/GuideIndexDef';
+import type { ViewIndexDef } from '../navigation/constants/ViewIndexDef';
 import type { BaseEuiView, WindowClass } from './BaseEuiView';
 import type { PanelClass } from './BaseView';
 import { LayerManager } from './LayerManager';
@@ -19,9 +21,9 @@ export interface IViewMangerImpl {
 /** What lies above this folder and is asked about windows. */
 export interface ViewRoutes {
   /** Opens what a go-to id of the tables stands for. */
-  Guide(id: number, param?: unknown): void;
+  Guide(id: ViewIndexDef, param?: unknown): void;
   /** Opens what a main quest asks for. */
-  TaskGuide(type: number, value?: unknown): void;
+  TaskGuide(type: GuideIndexDef, value?: unknown): void;
   /** Closes what led into that kind of battle. */
   EnterFight(type: number): void;
   /** Leads back to where that kind of battle is begun. */
@@ -183,11 +185,11 @@ export class ViewManager extends BaseClass {
     for (const [cls, view] of this._views) if (view.hashCode === hashCode) this._views.delete(cls);
   }
 
-  Guide(id: number, param?: unknown): void {
+  Guide(id: ViewIndexDef, param?: unknown): void {
     this.routes?.Guide(id, param);
   }
 
-  TaskGuide(type: number, value?: unknown): void {
+  TaskGuide(type: GuideIndexDef, value?: unknown): void {
     this.routes?.TaskGuide(type, value);
   }
 

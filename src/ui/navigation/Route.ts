@@ -1,6 +1,7 @@
 import { Deblocking } from '../../core/deblocking/Deblocking';
 import { GG } from '../../core/registry/GG';
 import type { PanelName, WindowArgs, WindowName } from '../framework/windows';
+import type { ViewIndexDef } from './constants/ViewIndexDef';
 
 /** A window to open, or what to do where that is not enough. */
 export type Route = WindowRoute | ((param: unknown) => unknown);
@@ -42,7 +43,7 @@ export const showParam = (window: WindowName, page: PanelName): Route => {
 };
 
 /** Where another go-to id leads. */
-export const go = (id: number): Route => {
+export const go = (id: ViewIndexDef): Route => {
   return (param) => GG.ViewManager.Guide(id, param);
 };
 
