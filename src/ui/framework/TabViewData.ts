@@ -3,7 +3,9 @@ import { classOf } from './windowClasses';
 import type { PanelName } from './windows';
 
 /** One tab: the class of its page, how the tab looks, and what the page is handed. */
-export interface TabViewData {
+export interface TabViewData<Page = unknown> {
+  /** For the type check alone, which knows by it where a page can be found. */
+  readonly page?: Page;
   cls: PanelClass | undefined;
   name: string;
   icon: string;
@@ -21,13 +23,13 @@ export interface TabViewData {
 }
 
 /** Describes the tab of a panel; one of another feature is known by its name. The extra properties are set on its page. */
-export function CreateTabViewData(
-  page: PanelClass | PanelName,
+export function CreateTabViewData<Page extends PanelClass | PanelName>(
+  page: Page,
   extra?: Record<string, unknown> & { windowTitle?: string },
   notShow = false,
-): TabViewData {
+): TabViewData<Page> {
   const cls = classOf(page) as PanelClass | undefined;
-  const data: TabViewData = {
+  const data: TabViewData<Page> = {
     cls,
     name: extra?.windowTitle || cls?.NAME || '',
     icon: cls?.ICON || '',
@@ -44,6 +46,6 @@ export function CreateTabViewData(
 }
 
 /** The tabs of pages that need nothing but their classes. */
-export function tabsOf(...pages: (PanelClass | PanelName)[]): TabViewData[] {
+export function tabsOf<Pages extends (PanelClass | PanelName)[]>(...pages: Pages): TabViewData<Pages[number]>[] {
   return pages.map((page) => CreateTabViewData(page));
 }

@@ -7,7 +7,7 @@ import type { BaseEuiView, WindowClass } from './BaseEuiView';
 import type { PanelClass } from './BaseView';
 import { LayerManager } from './LayerManager';
 import { type AnyClass, classOf, panelNameOf } from './windowClasses';
-import type { PanelName, WindowArgs, WindowName, WindowOf, WindowRef } from './windows';
+import type { PageIn, PanelName, WindowArgs, WindowName, WindowOf, WindowRef } from './windows';
 import { showWithPictures } from './withPictures';
 
 /** Keeps the main screen in step with the windows that open and close. */
@@ -73,7 +73,11 @@ export class ViewManager extends BaseClass {
   }
 
   /** Opens a window on the tab of a certain page. */
-  openUI<Ref extends WindowRef>(ref: Ref, tab?: AnyClass | PanelName, ...args: WindowArgs<Ref>): WindowOf<Ref> | false {
+  openUI<Ref extends WindowRef, Page extends PanelName>(
+    ref: Ref,
+    tab?: AnyClass | (Page & PageIn<Ref, Page>),
+    ...args: WindowArgs<Ref>
+  ): WindowOf<Ref> | false {
     const cls = this._classOf(ref);
     if (!cls) return false;
     const page = tab && classOf(tab);

@@ -59,6 +59,23 @@ type ArgsOf<Window> = Window extends { OnOpen(...args: infer Open): void; OnResu
 /** What a window is opened with: the parameters of its `OnOpen`, or else of its `OnResume`. */
 export type WindowArgs<Ref> = WindowName extends Ref ? unknown[] : ArgsOf<WindowOf<Ref>>;
 
+/** The pages that a class has tabs for. */
+type TabsOf<Class> = Class extends { GET_TAB_DATAS: (...args: never) => readonly { readonly page?: infer Page }[] }
+  ? Page
+  : never;
+type ClassOf<Page> = Page extends PanelName ? PanelClassOf<Page> : Page;
+/** Pages may have pages of their own. */
+type PagesIn<Class> = TabsOf<Class> | TabsOf<ClassOf<TabsOf<Class>>>;
+
+/** The name of a page on whose tab the window can be opened; nothing for another's page. */
+export type PageIn<Ref, Page extends PanelName> = PageName extends Page
+  ? Page
+  : Ref extends WindowName
+    ? [PanelClassOf<Page>] extends [ClassOf<PagesIn<WindowClasses[Ref]>>]
+      ? Page
+      : never
+    : Page;
+
 type TakesAnything<Args extends unknown[]> = true extends {
   [At in keyof Args]-?: unknown extends Args[At] ? true : false;
 }[number]

@@ -1,6 +1,6 @@
 import { Deblocking } from '../../core/deblocking/Deblocking';
 import { GG } from '../../core/registry/GG';
-import type { PanelName, WindowArgs, WindowName } from '../framework/windows';
+import type { PageIn, PanelName, WindowArgs, WindowName } from '../framework/windows';
 import type { ViewIndexDef } from './constants/ViewIndexDef';
 
 /** A window to open, or what to do where that is not enough. */
@@ -26,9 +26,9 @@ export const open = <Name extends WindowName>(window: Name, ...args: WindowArgs<
 });
 
 /** Opens a window on the tab of a page. */
-export const show = <Name extends WindowName>(
+export const show = <Name extends WindowName, Page extends PanelName>(
   window: Name,
-  page?: PanelName,
+  page?: Page & PageIn<Name, Page>,
   ...args: WindowArgs<Name>
 ): WindowRoute => ({
   window,
@@ -38,8 +38,11 @@ export const show = <Name extends WindowName>(
 });
 
 /** Hands what comes with the go-to id to the window. */
-export const showParam = (window: WindowName, page: PanelName): Route => {
-  return (param) => follow(show(window, page, param));
+export const showParam = <Name extends WindowName, Page extends PanelName>(
+  window: Name,
+  page: Page & PageIn<Name, Page>,
+): Route => {
+  return (param) => follow({ window, isPlain: false, page, args: [param] });
 };
 
 /** Where another go-to id leads. */

@@ -3,7 +3,7 @@ import { skin, skinned } from '../../../engine/ui/skin';
 import type { PanelClass } from '../../../ui/framework/BaseView';
 import { commonWindowBg } from '../../../ui/framework/CommonWindowBg';
 import { FullView } from '../../../ui/framework/FullView';
-import { CreateTabViewData, type TabViewData, tabsOf } from '../../../ui/framework/TabViewData';
+import { CreateTabViewData, tabsOf } from '../../../ui/framework/TabViewData';
 import type { PageName } from '../../../ui/framework/windows';
 import { goldSystemMainPanel } from './goldSystemMainPanel';
 import { NobilityPanel } from './NobilityPanel';
@@ -13,12 +13,12 @@ import { VipSpecGiftPanel } from './VipSpecGiftPanel';
 const GangMainSkin = skin('GangMainSkin', {}, commonWindowBg('commonWindowBg'));
 
 /** Removes the tab where payments are switched off. */
-const paidTab = (page: PanelClass | PageName): TabViewData =>
+const paidTab = <Page extends PanelClass | PageName>(page: Page) =>
   CreateTabViewData(page, undefined, LocationProperty.UnRecharge());
 
 /** Recharges, VIP and nobility. */
 export class ZhuzaiMainWin extends skinned(FullView, GangMainSkin) {
-  static GET_TAB_DATAS = (): TabViewData[] => [
+  static GET_TAB_DATAS = () => [
     paidTab('RechargeWin'),
     ...tabsOf(goldSystemMainPanel, VipPanel),
     paidTab(VipSpecGiftPanel),
