@@ -1,4 +1,4 @@
-import { existsSync, readFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { expect, test } from 'vitest';
 
 test.each(['ARCHITECTURE.md', 'host/controls/ready.md'])('the files and folders that %s names exist', (guide) => {
@@ -9,4 +9,20 @@ test.each(['ARCHITECTURE.md', 'host/controls/ready.md'])('the files and folders 
     ['', 'src/'].every((root) => ['', '.ts'].every((end) => !existsSync(root + path + end))),
   );
   expect(missing).toEqual([]);
+});
+
+const textsIn = (folder: string): string =>
+  readdirSync(folder, { recursive: true, encoding: 'utf8' })
+    .filter((file) => file.endsWith('.ts'))
+    .map((file) => readFileSync(`${folder}${file}`, 'utf8'))
+    .join('');
+
+test('what is ready lies in the folder that is named behind it', () => {
+  const named = readFileSync('host/controls/ready.md', 'utf8').matchAll(/`([^`]+)` \(`([\w/]+\/)`/g);
+  const lost = [...named].filter(([, code, folder]) => {
+    const names = code!.match(/\w+/g)!.join('|');
+    const root = existsSync(folder!) ? '' : 'src/';
+    return !new RegExp(`^export (const|(abstract )?class|function) (${names})\\b`, 'm').test(textsIn(root + folder));
+  });
+  expect(lost.map(([entry]) => entry)).toEqual([]);
 });
