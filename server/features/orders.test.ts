@@ -1,6 +1,8 @@
+import { mkdirSync, rmdirSync } from 'node:fs';
 import { expect, test } from 'vitest';
 import { PayItemsConfig } from '../../sample/tables/payItems';
 import { freeCells, putItem } from '../goods/bag';
+import { makeFile } from '../testFile';
 import { createTestServer, TestClient } from '../testing';
 import { settleOrder, showOrder } from './orders';
 
@@ -10,8 +12,8 @@ const [six, thirty] = [
   { goodsId: 2, amount: '30' },
 ];
 
-function startPaying() {
-  const server = createTestServer();
+function startPaying(file?: string) {
+  const server = createTestServer({ ...(file && { file }), report() {} });
   const client = TestClient.enter(server);
   const roleId = server.findPlayer('tester')!.actor.id;
   const order = (goods: object) => {
@@ -67,6 +69,34 @@ test('whoever leaves before his payment arrives finds his goods when he comes ba
   expect(back.last('sc_mail_add_info')?.mailData).toMatchObject({ title: '充值到账' });
   back.close();
   expect(ingots(TestClient.enter(server)) - before).toBe(120);
+});
+
+test.each([
+  ['there', true],
+  ['away', false],
+])('a payment that was confirmed outlives the server: the player was %s', (_, isThere) => {
+  const file = makeFile();
+  const { server, client, order } = startPaying(file);
+  const before = ingots(client);
+  const own = order(six);
+  server.tick();
+  if (!isThere) client.close();
+  expect(settleOrder(server, own)).toBe(true);
+  // Killed before its next tick.
+  const next = createTestServer({ file });
+  expect(ingots(TestClient.enter(next)) - before).toBe(120);
+  expect(settleOrder(next, own)).toBe(false);
+});
+
+test('a payment that cannot be kept is not confirmed, and may come again', () => {
+  const file = makeFile();
+  const { server, client, order } = startPaying(file);
+  const own = order(six);
+  mkdirSync(`${file}.new`, { recursive: true });
+  expect(() => settleOrder(server, own)).toThrow('服务器忙');
+  expect(client.last('gold_change')).toBeUndefined();
+  rmdirSync(`${file}.new`);
+  expect(settleOrder(server, own)).toBe(true);
 });
 
 test('a full bag keeps nobody from what he has paid for', () => {

@@ -10,12 +10,12 @@ interface Order {
   number: number;
   /** What it buys: known as soon as the cashier shows it. */
   payId?: number;
-  /** Paid while the player was away. */
+  /** The goods are still to be given. */
   isPaid?: true;
 }
 
 const lastOrder = perWorld('lastOrder', () => ({ number: 1000 }));
-/** Open orders of a role: most are unpaid, some were paid while he was away. */
+/** Open orders of a role: most are unpaid, some were paid while he was away, or just before the server died. */
 const orders = slice('orders', (): Order[] => []);
 const mostOrders = 20;
 
@@ -58,17 +58,25 @@ export function settleOrder(server: GameServer, word: PaidOrder, isPaid = true):
   if (!found) return false;
   const { actor, order, payId } = found;
   const player = server.playerOf(actor);
-  if (isPaid && !player) {
-    order.isPaid = true;
+  if (!isPaid) {
+    close(actor, order);
+    player?.push('sc_error_code', { msg: '支付已取消' });
     return true;
   }
-  close(actor, order);
+  keepPayment(server, order);
   if (!player) return true;
-  if (isPaid) {
-    paid(player, payId);
-    server.follow(player);
-  } else player.push('sc_error_code', { msg: '支付已取消' });
+  close(actor, order);
+  paid(player, payId);
+  server.follow(player);
   return true;
+}
+
+/** What is confirmed must outlive the server. */
+function keepPayment(server: GameServer, order: Order): void {
+  order.isPaid = true;
+  if (server.save()) return;
+  delete order.isPaid;
+  throw new Error('服务器忙');
 }
 
 function handOutLate(player: Player): void {

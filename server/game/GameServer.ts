@@ -189,7 +189,22 @@ export class GameServer {
       this._day = this.openDay;
       for (const player of this.playing) this._each((feature) => feature.newDay?.(player));
     }
-    if (this._isDirty) this._save();
+    if (this._isDirty) this.save();
+  }
+
+  /**
+   * Answers whether the state is written. If not, it is tried again with the next tick. The fault is reported once.
+   */
+  save(): boolean {
+    try {
+      this.world.save();
+      this._isDirty = false;
+      this._canSave = true;
+    } catch (error) {
+      if (this._canSave) this.options.report(error);
+      this._canSave = false;
+    }
+    return this._canSave;
   }
 
   /** Calls each feature. A fault in one must not stop the others or the process. */
@@ -208,18 +223,6 @@ export class GameServer {
     const isRefusal = error instanceof Refusal;
     if (!isRefusal) this.options.report(error);
     player?.push('sc_error_code', { msg: isRefusal ? error.message : '服务器忙' });
-  }
-
-  /** What could not be written is tried again with the next tick. The fault is reported once. */
-  private _save(): void {
-    try {
-      this.world.save();
-      this._isDirty = false;
-      this._canSave = true;
-    } catch (error) {
-      if (this._canSave) this.options.report(error);
-      this._canSave = false;
-    }
   }
 
   private _receive(player: Player, bytes: Uint8Array): void {

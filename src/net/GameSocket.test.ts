@@ -141,6 +141,12 @@ test('the account is not checked before start-up is done, but at once when it si
   expect(socket.connects).toHaveLength(1);
 });
 
+test('what is muted does not go out', () => {
+  signIn();
+  game.mute(() => expect(game.Rpc(C2sProtocol.cs_send_heart_beat)).toBe(false));
+  expect([socket.sent.length, game.Rpc(C2sProtocol.cs_send_heart_beat)]).toEqual([0, true]);
+});
+
 test('a burst is read over several frames and then costs nothing', () => {
   signIn();
   const idle = clock.countWaiting();

@@ -39,6 +39,7 @@ export class GameSocket extends BaseClass implements Connection, SocketProxy {
   );
   private readonly _transactions = new OneAtATime((then) => this.follow(then));
   private _isDispatching = false;
+  private _isMute = false;
   private _lastTimeAsk = 5;
   private _onClose: (() => void) | undefined;
   private _onConnected: (() => void) | undefined;
@@ -111,7 +112,7 @@ export class GameSocket extends BaseClass implements Connection, SocketProxy {
   }
 
   send(bytes: Uint8Array): boolean {
-    if (this.GetState() !== launcher().Socket.STATUS_COMMUNICATION) {
+    if (this._isMute || this.GetState() !== launcher().Socket.STATUS_COMMUNICATION) {
       console.log('发送数据时没和服务连接或者未进入通信状态');
       return false;
     }
@@ -160,6 +161,15 @@ export class GameSocket extends BaseClass implements Connection, SocketProxy {
   setOnWait(begin: () => void, end: () => void, owner?: object): void {
     this._onWait = begin.bind(owner);
     this._onWaited = end.bind(owner);
+  }
+
+  mute(run: () => void): void {
+    this._isMute = true;
+    try {
+      run();
+    } finally {
+      this._isMute = false;
+    }
   }
 
   resume(): void {

@@ -25,6 +25,11 @@ beforeEach(() => {
       CheckAccount: vi.fn(),
       follow: vi.fn(),
       resume: vi.fn(),
+      mute(run: () => void) {
+        windows.push('mute');
+        run();
+        windows.push('heard');
+      },
       Rpc: (id: number, record: object, handler: (record: object) => void, owner: object) =>
         sent.push({ id, record, reply: handler.bind(owner) }) > 0,
     },
@@ -114,8 +119,9 @@ test('enters the game, out of a fight that still runs', () => {
   expect(resume).not.toHaveBeenCalled();
   tell('done');
   expect(resume).toHaveBeenCalledTimes(1);
+  windows = [];
   sent[0].reply({ result: 0 });
-  expect(windows).toContain('closed');
+  expect(windows.slice(0, 4)).toEqual(['mute', 'closed', 'heard', 'GameSceneView']);
 });
 
 test('tells the launcher of the way of new players only', () => {

@@ -163,6 +163,8 @@ export class RoleMgr extends BaseSystem {
     console.log('进入游戏');
     const fight = GG.getFightModel();
     if (fight?.isInMap() && fight.getFightState() < lost) fight.immeExitFight();
+    // After a break, windows of before close. What some send then, such as a choice, was not made by the player.
+    GG.GameSocket.mute(() => SceneManager.ins().clear());
     SceneManager.ins().runScene(MainScene);
     LocationProperty.UploadEnterGame(15);
     // The role's state is on its way. Until it is there, pages could offer what he has already taken.

@@ -21,6 +21,8 @@ export interface Connection {
   follow(then: (outcome: Outcome) => void): void;
   /** Tells the verdict on the account; once accepted, requests may flow. */
   CheckAccount(accepted: boolean): void;
+  /** Runs something whose requests must not go out. */
+  mute(run: () => void): void;
   /** To be called after each sign-in, when the player can go on. */
   resume(): void;
   /** Called whenever the connection breaks. */
