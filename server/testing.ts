@@ -1,11 +1,14 @@
+import { ThingCamp } from '../src/battle/constants/things';
 import { C2sProtocol } from '../src/net/ids/c2s';
 import { S2cProtocol } from '../src/net/ids/s2c';
 import { kindOf } from '../src/net/kinds';
 import { readPackage, writePackage } from '../src/net/packages';
+import { battleOf } from './battle/hall';
 import { features } from './features';
 import { campaign, wavesToBoss } from './features/stage';
 import type { PushBody, PushName, ReplyBody, RequestBody, RequestName } from './game/feature';
 import { GameServer, type GameServerOptions } from './game/GameServer';
+import type { Player } from './game/Player';
 
 const nameOf = (ids: Record<string, number>, id: number | undefined) =>
   Object.keys(ids).find((name) => ids[name] === id) ?? '';
@@ -42,6 +45,15 @@ export function createTestServer(options: Partial<GameServerOptions> = {}): Game
 /** As if the player had beaten the waves of his stage. */
 export function readyForBoss(server: GameServer, account = 'tester'): void {
   campaign(server.findPlayer(account)!).waves = wavesToBoss;
+}
+
+/** The player's own man strikes all foes, so that leaving is a defeat. */
+export function landBlow(player: Player): void {
+  const battle = battleOf(player)!;
+  const fighters = [...battle.fighters.values()];
+  const { handler } = fighters.find(({ owner }) => owner === player.actor.id)!;
+  const targets = fighters.filter(({ entity }) => entity.camp !== ThingCamp.Blue).map((foe) => foe.handler);
+  battle.report(player, [{ type: 1, damage: { handler, target: targets[0]!, targets, skillid: 1, number: 1 } }]);
 }
 
 /** A client without a socket: answers come within the call, in the real protocol. */

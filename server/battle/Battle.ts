@@ -12,6 +12,8 @@ import { type Entity, hit } from './rules';
 type Report = Sproto['event_entity_cs'];
 
 const [damageReport, fightReport] = [1, 2];
+/** Milliseconds of silence after which another player leads: a phone may freeze without losing its line. */
+const patience = 5000;
 const mostTargets = 40;
 /** Milliseconds for which a player keeps the shape of his soul. */
 const shapeTime = 10_000;
@@ -40,7 +42,7 @@ export interface BattleKind {
   /** Called once, when one side is gone or the time is over. */
   onEnd(battle: Battle, isWin: boolean): void;
   /** A player has left before the end. */
-  onLeave?(player: Player, battle: Battle): void;
+  onLeave(player: Player): void;
 }
 
 /**
@@ -52,12 +54,16 @@ export class Battle {
   readonly fighters = new Map<number, Fighter>();
   isOver = false;
   private _leader: Player | undefined;
+  /** When the leader has last reported anything. */
+  private _leaderHeardAt = 0;
   private readonly _begin: number;
   private _lastHandler = 100;
   /** What inspiring added, by player. */
   readonly bonus = new Map<number, number>();
   /** What each player's side has dealt. */
   private readonly _dealt = new Map<number, number>();
+  /** Players whose side has struck or was struck. */
+  private readonly _struck = new Set<number>();
   /** Also of those who have fallen. */
   private readonly _all: Entity[] = [];
   /** The next wave, during the pause before it. */
@@ -96,7 +102,7 @@ export class Battle {
   join(player: Player, team: readonly Entity[]): void {
     const { type, instance, scene, seconds, inTurns } = this.kind;
     const isFirst = !this.members.size;
-    this._leader ??= player;
+    if (isFirst) this._appoint(player);
     const waits = !isFirst && inTurns === true;
     if (waits) this._waiting.push({ player, team });
     else this.add(team, player.actor.id);
@@ -107,7 +113,7 @@ export class Battle {
       mapID: scene,
       fbType: type,
       camp: own,
-      leadplayerid: this._leader.actor.id,
+      leadplayerid: this._leader!.actor.id,
       time: this._begin + seconds,
       begintime: this._begin,
     });
@@ -131,21 +137,21 @@ export class Battle {
   leave(player: Player): void {
     if (!this.members.delete(player)) return;
     this._waiting = this._waiting.filter((next) => next.player !== player);
-    if (!this.isOver) this.kind.onLeave?.(player, this);
+    if (!this.isOver) this.kind.onLeave(player);
+    this._struck.delete(player.actor.id);
     const team = [...this.fighters].filter(([, { owner }]) => owner === player.actor.id);
     for (const [handler] of team) this.fighters.delete(handler);
     const gone = team.map(([handler]) => ({ type: leave, leave: { handler, type: FightDelType.Del } }));
     this._answer(gone);
-    if (this._leader !== player) return;
-    this._leader = [...this.members][0];
-    if (!this._leader) return;
-    this._tell('sc_scene_leader_change', { playerid: this._leader.actor.id });
-    this._assign();
+    const [next] = this.members;
+    if (this._leader === player && next) this._replaceLeader(next);
   }
 
   /** Handles the reports of one client. Whatever this client may not decide is ignored. */
   report(player: Player, reports: readonly Report[]): void {
     if (this.isOver || !this.members.has(player)) return;
+    if (player === this._leader) this._leaderHeardAt = this._now;
+    else if (this._now - this._leaderHeardAt > patience) this._replaceLeader(player);
     const answers = this._recover();
     const moves = new Map<number, Answer>();
     for (const { type, damage: hits, fight } of reports) {
@@ -201,12 +207,28 @@ export class Battle {
     return this._dealt.get(actorId) ?? 0;
   }
 
+  /** Whether a blow has fallen on the player's side, or from there, since he came. */
+  hasFought(actorId: number): boolean {
+    return this._struck.has(actorId);
+  }
+
   lineupOf(actorId: number): Entity[] {
     return this._all.filter(({ playerid }) => playerid === actorId);
   }
 
   private get _now(): number {
     return this._server.milliseconds;
+  }
+
+  private _appoint(player: Player): void {
+    this._leader = player;
+    this._leaderHeardAt = this._now;
+  }
+
+  private _replaceLeader(player: Player): void {
+    this._appoint(player);
+    this._tell('sc_scene_leader_change', { playerid: player.actor.id });
+    this._assign();
   }
 
   private _assign(): void {
@@ -260,6 +282,7 @@ export class Battle {
   private _hurt(attacker: Fighter, target: number, skill: number, trigger: number): Answer[] {
     const victim = this.fighters.get(target);
     if (!victim || victim.entity.camp === attacker.entity.camp) return [];
+    this._struck.add(attacker.owner).add(victim.owner);
     const { handler } = attacker;
     const bonus = (this.bonus.get(attacker.owner) ?? 0) + rowBonus * attacker.row;
     const blow = hit(attacker.entity, victim.entity, skill, trigger, { bonus, isDuel: this.kind.isDuel });

@@ -1,10 +1,11 @@
+import { isDeepStrictEqual } from 'node:util';
 import { beforeEach, expect, it, vi } from 'vitest';
 import { crossTeams } from '../../sample/dungeons/crossTeams';
 import { FightType } from '../../src/battle/constants/FightType';
 import { character } from '../features/character';
 import type { GameServer } from '../game/GameServer';
-import { createTestServer, mondayNoon, readyForBoss, TestClient } from '../testing';
-import { enterDungeon } from './dungeon';
+import { createTestServer, landBlow, mondayNoon, readyForBoss, TestClient } from '../testing';
+import { enterDungeon, nothingSpent as giveBack } from './dungeon';
 
 let now = 0;
 let server: GameServer;
@@ -85,13 +86,14 @@ it('the boss of a stage falls to reported hits, and his reward is given once', (
   expect(gains).toEqual([9, 1]);
 });
 
-it('a reward that nobody took waits for the next login', () => {
+it('a reward that nobody took is there after the next login', () => {
   const client = TestClient.enter(server);
   readyForBoss(client.server);
   client.request('cs_raid_pk_boss');
   while (!client.last('sc_raid_chapter_boss_result')) strike(client, foes(client), 12);
+  const before = client.last('sc_actor_base')!.gold!;
   client.close();
-  expect(TestClient.enter(server).last('gold_change')).toMatchObject({ type: 1 });
+  expect(TestClient.enter(server).last('sc_actor_base')!.gold).toBeGreaterThan(before);
 });
 
 it('only the leader decides about hits, and everyone hears the same', () => {
@@ -138,6 +140,38 @@ it('a lost leader is replaced, and who comes late finds the battle as it is', ()
   expect(fighters(other).some(({ playerid }) => playerid === idOf(late))).toBe(true);
 });
 
+it('another player leads once the leader has been silent for some seconds', () => {
+  const [leader, other] = team('a', 'b') as [TestClient, TestClient];
+  const hits = () => told(leader).filter(({ damage }) => damage).length;
+  const [boss] = foes(leader) as [number];
+  now += 4000;
+  strike(leader, [boss]);
+  now += 4000;
+  strike(other, [boss]);
+  expect(hits()).toBe(1);
+  now += 2000;
+  strike(other, [boss]);
+  strike(leader, [boss]);
+  expect([hits(), leader.last('sc_scene_leader_change')]).toEqual([2, { playerid: idOf(other) }]);
+});
+
+it('whoever goes before the first blow has not paid for inspiring his side', () => {
+  const [client] = team('a') as [TestClient];
+  const player = server.findPlayer('a')!;
+  const { money } = character(player);
+  const inspireAndLeave = (strikes: boolean) => {
+    const before = { ...money };
+    client.request('cs_scene_inspire', { type: 2 });
+    expect(money).not.toEqual(before);
+    if (strikes) landBlow(player);
+    client.request('cs_raid_exit_raid');
+    return isDeepStrictEqual(money, before);
+  };
+  expect(inspireAndLeave(false)).toBe(true);
+  client.request('cs_team_fight');
+  expect(inspireAndLeave(true)).toBe(false);
+});
+
 it('a battle that takes too long is lost', () => {
   const client = TestClient.enter(server);
   readyForBoss(client.server);
@@ -156,7 +190,7 @@ it.each([
   const client = TestClient.enter(server);
   const player = server.findPlayer('tester')!;
   const rival = { ...player.actor, id: 7 };
-  enterDungeon(player, { type: FightType.Arena, instance: 1, foes: [rival], end: () => ({}) });
+  enterDungeon(player, { type: FightType.Arena, instance: 1, foes: [rival], giveBack, end: () => ({}) });
   const [one, other] = [own(client), fighters(client).find(({ playerid }) => playerid === rival.id)!];
   const [{ handler }, { handler: target }] = strikes ? [one, other] : [other, one];
   const damage = { handler, target, skillid: 1, number: 1 };
@@ -184,7 +218,13 @@ it('clients are told of a boss at the level that he has there', () => {
   const client = TestClient.enter(server);
   const told = (level?: number) => {
     const foes = [{ monsters: [1004, 1001], power: 24_000, ...(level && { level }) }];
-    enterDungeon(server.findPlayer('tester')!, { type: FightType.HeavenFb, instance: 1, foes, end: () => ({}) });
+    enterDungeon(server.findPlayer('tester')!, {
+      type: FightType.HeavenFb,
+      instance: 1,
+      foes,
+      giveBack,
+      end: () => ({}),
+    });
     client.request('cs_raid_exit_raid');
     return client.last('sc_raid_chapter_mondata')!.mondata!.map((boss) => [boss.id, boss.level]);
   };
@@ -215,6 +255,7 @@ it('a dungeon sends its waves and a rival, and tells what was won before the pla
     instance: 1,
     foes: [{ monsters: [1001, 1001], power: 3000 }, { monsters: [1002], power: 3000 }, rival],
     wave: (_, wave) => waves.push(wave),
+    giveBack,
     end: (_, isWin) => ({ rewards: [{ type: 0, id: 1, count: isWin ? 70 : 0 }], count: 5 }),
   });
   const others = () => fighters(client).filter(({ playerid }) => playerid !== idOf(client));
@@ -224,7 +265,7 @@ it('a dungeon sends its waves and a rival, and tells what was won before the pla
   expect([waves, others().length > 3]).toEqual([[1, 2, 3], true]);
   const { result, count, owner, enemy } = client.last('sc_raid_chapter_boss_result')!;
   expect([result, count, owner?.role?.level, enemy?.role?.hp]).toEqual([1, 5, 1, 0]);
-  expect(() => enterDungeon(player, { type: 1, instance: 1, foes: [rival], end: () => ({}) })).toThrow();
+  expect(() => enterDungeon(player, { type: 1, instance: 1, foes: [rival], giveBack, end: () => ({}) })).toThrow();
   client.request('cs_raid_get_boss_reward');
   client.request('cs_raid_exit_raid');
   expect(client.last('gold_change')).toMatchObject({ type: 1 });

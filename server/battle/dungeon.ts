@@ -7,9 +7,10 @@ import type { Player } from '../game/Player';
 import { type Place, places } from '../game/places';
 import type { Actor } from '../game/World';
 import { Battle } from './Battle';
-import { battlefield, enterBattle, holdRewards, refuseFighters, takeIfRoom } from './hall';
+import { battlefield, enterBattle, refuseFighters } from './hall';
 import { endow, monsters, resultOf, strengthen, type Troop, team } from './lineup';
 import type { Entity } from './rules';
+import { holdRewards } from './spoils';
 
 /**
  * Monsters whom a player with this power beats without trouble; or a rival with his generals. With an `endurance` of
@@ -20,6 +21,8 @@ export type Foes = (Troop & { endurance?: number }) | Actor;
 /** What the result says. All of it has a usual value. */
 interface Result extends Omit<NonNullable<PushBody<'sc_raid_chapter_boss_result'>>, 'rewards'> {
   rewards?: RewardEntry[];
+  /** Shows it to whoever is still there, where a message of the dungeon's own does so. It decides nothing. */
+  tell?(): void;
 }
 
 export interface Dungeon {
@@ -46,16 +49,18 @@ export interface Dungeon {
   leader?(player: Player): Actor;
   /** A wave comes, the first one as 1. */
   wave?(player: Player, wave: number): void;
+  /** The player has gone before the first blow: gives him back the try, and answers what he had paid for it. */
+  giveBack(player: Player): readonly RewardEntry[] | void;
   /**
-   * For each player who is there at the end. Changes what he has reached and tells his client, so that the page to
-   * which he returns shows it. Answers what the result says, above all his `rewards`.
+   * Once for each player: at the end of the battle, or when he leaves or is cut off, which is a defeat. Changes what he
+   * has reached and tells his client, so that the page to which he returns shows it. Answers what the result says, above
+   * all his `rewards`.
    */
   end(player: Player, isWin: boolean, battle: Battle): Result;
-  /** The player has gone before the end, or was cut off. Answers what he has won all the same. */
-  left?(player: Player, battle: Battle): readonly RewardEntry[] | void;
-  /** Where a message of the dungeon's own tells the result. */
-  tell?(player: Player, isWin: boolean, rewards: RewardEntry[]): void;
 }
+
+/** For battles that are free, or whose tries count only when they end. */
+export const nothingSpent = (): void => {};
 
 const usualTime = 180;
 const foeSite = 2;
@@ -112,28 +117,26 @@ export function enterDungeon(players: Player | readonly Player[], dungeon: Dunge
     isDuel: foes.some(isRival),
     skipPower,
     onEnd: (_, isWin) => end(battle, dungeon, isWin),
-    onLeave: (player, left) => leaveWith(player, dungeon.left?.(player, left) ?? []),
+    onLeave: (player) => leave(player, battle, dungeon),
   });
   battle.add(next() ?? []);
   for (const player of all) enterBattle(player, battle, 0, dungeon.leader?.(player), strength.own);
   return battle;
 }
 
-function leaveWith(player: Player, rewards: readonly RewardEntry[]): void {
-  if (!rewards.length) return;
-  holdRewards(player, rewards);
-  takeIfRoom(player);
+function leave(player: Player, battle: Battle, { giveBack, end }: Dungeon): void {
+  const hasFought = battle.hasFought(player.actor.id);
+  holdRewards(player, (hasFought ? end(player, false, battle).rewards : giveBack(player)) ?? []);
 }
 
-function end(battle: Battle, { foes, leader, end, tell }: Dungeon, isWin: boolean): void {
+function end(battle: Battle, { foes, leader, end }: Dungeon, isWin: boolean): void {
   const rival = foes.findLast(isRival);
   for (const player of battle.members) {
     const owner = resultOf(battle, leader?.(player) ?? player.actor);
-    const result = end(player, isWin, battle);
-    const { rewards = [] } = result;
-    holdRewards(player, rewards);
+    const { tell, ...result } = end(player, isWin, battle);
+    holdRewards(player, result.rewards ?? []);
     if (tell) {
-      tell(player, isWin, rewards);
+      tell();
       continue;
     }
     player.push('sc_raid_chapter_boss_result', {

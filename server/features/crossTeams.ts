@@ -3,7 +3,7 @@ import { CrossTeamConfig, CrossTeamFbConfig } from '../../sample/tables/crossTea
 import { FightType } from '../../src/battle/constants/FightType';
 import { isDoubleHour } from '../../src/pvp/team/doubleHours';
 import { GuideIndexDef } from '../../src/ui/navigation/constants/GuideIndexDef';
-import { enterDungeon } from '../battle/dungeon';
+import { enterDungeon, nothingSpent } from '../battle/dungeon';
 import type { Feature } from '../game/feature';
 import type { GameServer } from '../game/GameServer';
 import type { Player } from '../game/Player';
@@ -47,6 +47,7 @@ export const crossTeamKind: TeamKind = {
       scene: ground,
       seconds: battleTime,
       foes: [{ monsters: foes, power }],
+      giveBack: nothingSpent,
       end(player, isWin) {
         if (!isWin) return {};
         countTeamWin(player);

@@ -1,5 +1,5 @@
 import { GuideFightConfig } from '../../sample/tables/fighting';
-import { holdRewards } from '../battle/hall';
+import { holdRewards } from '../battle/spoils';
 import type { Feature } from '../game/feature';
 import { type Player, slice } from '../game/Player';
 

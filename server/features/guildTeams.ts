@@ -2,7 +2,7 @@ import { levels, guildTeams as place } from '../../sample/dungeons/guildTeams';
 import { GuildFubenBaseConfig, GuildFubenConfig } from '../../sample/tables/guildTeams';
 import { FightType } from '../../src/battle/constants/FightType';
 import { GuideIndexDef } from '../../src/ui/navigation/constants/GuideIndexDef';
-import { enterDungeon } from '../battle/dungeon';
+import { enterDungeon, nothingSpent } from '../battle/dungeon';
 import type { Feature } from '../game/feature';
 import { countTeamWin } from './daily/targets';
 import { noteDeed } from './deeds';
@@ -38,6 +38,7 @@ export const guildTeamKind: TeamKind = {
       scene: ground,
       seconds: battleTime,
       foes: [{ monsters: foes, power }],
+      giveBack: nothingSpent,
       end(player, isWin) {
         if (isWin) countTeamWin(player);
         return { rewards: isWin ? spoils.reward(player, level) : [] };

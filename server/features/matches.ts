@@ -1,10 +1,7 @@
-import type { RewardEntry } from '../../src/core/helpers/Util';
 import type { Sproto } from '../../src/net/schema';
-import { holdRewards } from '../battle/hall';
 import { rivalWith } from '../battle/rivals';
 import type { Player } from '../game/Player';
 import type { Actor } from '../game/World';
-import { give, hasRoomFor } from '../goods/trade';
 import { battleLine } from './generals/strength';
 import { powerOf } from './strength';
 
@@ -39,9 +36,3 @@ export const sidesOf = ({ actor, serverId }: Player, enemy: Actor): { owner: Sid
   owner: sideOf(actor, serverId),
   enemy: sideOf(enemy, serverOf(enemy)),
 });
-
-/** What a match brings is given at once, unless the bag is full: then it waits. */
-export function giveOrHold(player: Player, rewards: readonly RewardEntry[]): void {
-  if (hasRoomFor(player, rewards)) give(player, rewards);
-  else holdRewards(player, rewards);
-}

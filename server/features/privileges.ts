@@ -6,7 +6,7 @@ import type { Feature } from '../game/feature';
 import { dailySlice, type Player, slice } from '../game/Player';
 import { daySeconds } from '../game/times';
 import { exchange, give } from '../goods/trade';
-import { giveOrHold } from './matches';
+import { deliver } from './mail/deliver';
 
 const forever = -1;
 const rows = Object.values(AddConfig) as PrivilegeGiftRow[];
@@ -69,7 +69,7 @@ export const privileges: Feature = {
   paid(player, payId) {
     const gift = rows.find(({ payid }) => payid === payId);
     if (!gift || isInEffect(player, gift.type)) return false;
-    giveOrHold(player, gift.reward);
+    deliver(player.server, player.actor, { title: '特权礼包', text: '您购买的特权礼包请查收。', rewards: gift.reward });
     begin(player, gift.type);
     return true;
   },

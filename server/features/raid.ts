@@ -4,8 +4,9 @@ import { InspireConsume, InstanceConfig } from '../../sample/tables/fighting';
 import { FightType } from '../../src/battle/constants/FightType';
 import type { RewardEntry } from '../../src/core/helpers/Util';
 import type { Battle } from '../battle/Battle';
-import { enterDungeon } from '../battle/dungeon';
-import { battleOf, leaveBattle, refuseFighters, runningBattles, takeRewards } from '../battle/hall';
+import { enterDungeon, nothingSpent } from '../battle/dungeon';
+import { battleOf, leaveBattle, refuseFighters, runningBattles } from '../battle/hall';
+import { holdRewards, takeRewards } from '../battle/spoils';
 import type { Feature } from '../game/feature';
 import type { Player } from '../game/Player';
 import { coins, experience, item, lessons, pay } from '../goods/trade';
@@ -38,8 +39,8 @@ function spoilsOf(stage: number): RewardEntry[] {
 /** Factor on the strength of a boss, so that a player with just the power it asks for wins narrowly. */
 const narrow = 1.25;
 
-/** How often each player inspired his side in the present battle, by kind. */
-const inspired = new WeakMap<Battle, Map<number, number[]>>();
+/** How often each player inspired his side in the present battle, by kind, and what he has paid for it. */
+const inspired = new WeakMap<Battle, Map<number, { counts: number[]; paid: RewardEntry[] }>>();
 
 function challengeBoss(player: Player): void {
   refuseFighters(player);
@@ -52,6 +53,7 @@ function challengeBoss(player: Player): void {
     instance: stage,
     scene: fieldOf(stage),
     foes: [{ monsters: foes, power: narrow * power, level }],
+    giveBack: nothingSpent,
     end: endBoss,
   });
 }
@@ -81,19 +83,37 @@ function inspire(player: Player, kind: number): void {
   if (!battle || !levels) return;
   if (!inspired.has(battle)) inspired.set(battle, new Map());
   const { id } = player.actor;
-  const counts = inspired.get(battle)!.get(id) ?? [0, 0];
+  const own = inspired.get(battle)!.get(id) ?? { counts: [0, 0], paid: [] };
+  const { counts, paid } = own;
   const next = levels[kind - 1]?.[counts[kind - 1]!];
   if (next) {
-    pay(
-      player,
-      next.spend.map((cost) => ({ type: 0, ...cost })),
-    );
+    const price = next.spend.map((cost) => ({ type: 0, ...cost }));
+    pay(player, price);
+    paid.push(...price);
     counts[kind - 1]!++;
     const reached = levels.map((list, index) => list[counts[index]! - 1]?.hurt ?? 0);
     battle.bonus.set(id, reached.reduce((sum, hurt) => sum + hurt, 0) / 10000);
   }
-  inspired.get(battle)!.set(id, counts);
+  inspired.get(battle)!.set(id, own);
   player.push('sc_scene_inspire_info', { goldTime: counts[0], gemTime: counts[1] });
+}
+
+/** Nobody pays for inspiring his side when he has gone before the first blow. */
+function payBack(player: Player, battle: Battle): void {
+  const { id } = player.actor;
+  const own = inspired.get(battle)?.get(id);
+  if (!own || battle.isOver || battle.hasFought(id)) return;
+  holdRewards(player, own.paid);
+  inspired.get(battle)!.delete(id);
+  battle.bonus.delete(id);
+}
+
+/** What the player has won and not taken yet is his all the same. */
+function leave(player: Player): void {
+  const battle = battleOf(player);
+  if (battle) payBack(player, battle);
+  leaveBattle(player);
+  takeRewards(player);
 }
 
 /** What all battles have in common, and the boss of each stage. */
@@ -105,12 +125,13 @@ export const raid: Feature = {
     cs_scene_jump_end: skip,
     cs_scene_inspire: (player, { type = 0 }) => inspire(player, type),
     cs_raid_get_boss_reward: takeRewards,
-    cs_raid_exit_raid: leaveBattle,
+    cs_raid_exit_raid: leave,
   },
 
-  /** Whoever was cut off in a battle has left it. What he had won before is his. */
+  /** The server itself may have gone down in the middle of a battle. */
   enter: takeRewards,
-  leave: leaveBattle,
+  /** Whoever is cut off in a battle has left it. */
+  leave,
 
   tick(server) {
     for (const battle of runningBattles(server)) battle.tick();

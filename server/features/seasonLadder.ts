@@ -10,7 +10,7 @@ import { FightType } from '../../src/battle/constants/FightType';
 import { MoneyConst } from '../../src/core/money/MoneyConst';
 import type { Sproto } from '../../src/net/schema';
 import { UnparallelUiutl } from '../../src/shared/ranks/UnparallelUiutl';
-import { enterDungeon } from '../battle/dungeon';
+import { enterDungeon, nothingSpent } from '../battle/dungeon';
 import { refuseFighters } from '../battle/hall';
 import { resultOf } from '../battle/lineup';
 import { rivalSeen } from '../battle/rivals';
@@ -24,7 +24,7 @@ import { amountOf } from './actor';
 import { character, vipOf } from './character';
 import { refuseLocked } from './functions';
 import { sendMail } from './mail/box';
-import { findOpponent, giveOrHold, sidesOf } from './matches';
+import { findOpponent, sidesOf } from './matches';
 import { frameOf } from './ownFrames';
 import { announce, runningEvent } from './schedule';
 import { powerOf } from './strength';
@@ -212,32 +212,37 @@ function fight(player: Player): void {
   refuseMatch(player);
   const { actor } = player;
   const enemy = matched.get(player) ?? player.refuse('请先匹配对手');
-  matched.delete(player);
-  today(player).used++;
+  const day = today(player);
   const battle = enterDungeon(player, {
     type: FightType.ArenaKing,
     instance: ladder.instance,
     seconds: battleTime,
     foes: [enemy],
-    end: () => ({}),
-    tell(_, isWin) {
+    giveBack: nothingSpent,
+    end(_, isWin) {
+      matched.delete(player);
+      day.used++;
       const before = stageOf(standing(player).score);
       const change = score(player, isWin, enemy);
       const stage = stageOf(standing(player).score);
       // The result's window shows what belongs to the stage that it names.
       const row = OverlordPromotionconfig[stage];
       const rewards = [...((isWin ? row?.winreward : row?.losereward) ?? [])];
-      giveOrHold(player, rewards);
       const { name, sex, job } = actor;
-      player.push('sc_arenaking_pk_result', {
-        result: Number(isWin),
-        owner: { name, sex, job, stage, score: change },
-        target: { name: enemy.name, sex: enemy.sex, job: enemy.job, stage: before, score: isWin ? -loss : gain },
+      return {
         rewards,
-        ownerInfo: resultOf(battle, actor),
-        enemyInfo: resultOf(battle, enemy),
-      });
-      tell(player);
+        tell() {
+          player.push('sc_arenaking_pk_result', {
+            result: Number(isWin),
+            owner: { name, sex, job, stage, score: change },
+            target: { name: enemy.name, sex: enemy.sex, job: enemy.job, stage: before, score: isWin ? -loss : gain },
+            rewards,
+            ownerInfo: resultOf(battle, actor),
+            enemyInfo: resultOf(battle, enemy),
+          });
+          tell(player);
+        },
+      };
     },
   });
 }

@@ -19,9 +19,9 @@ test('ten practice fights a day, against others', () => {
   expect([error(player.actor.id), error(77)]).toEqual(['不能与自己切磋', '玩家不存在']);
   for (let fights = 1; fights <= 10; fights++) {
     client.request('cs_fuben_trial_challenge', { actid: rival });
-    expect(client.last('sc_fuben_trial_info')).toEqual({ times: fights, totalTimes: fights });
     expect(client.last('enter_map')?.fbType).toBe(FightType.Decisive);
     battleOf(player)!.end(true);
+    expect(client.last('sc_fuben_trial_info')).toEqual({ times: fights, totalTimes: fights });
     client.request('cs_raid_exit_raid');
   }
   expect(error(rival)).toBe('今日切磋次数已用完');

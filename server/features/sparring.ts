@@ -1,7 +1,7 @@
 import { sparring as fight } from '../../sample/dungeons/sparring';
 import { TournamentBaseConfig } from '../../sample/tables/sparring';
 import { FightType } from '../../src/battle/constants/FightType';
-import { enterDungeon } from '../battle/dungeon';
+import { enterDungeon, nothingSpent } from '../battle/dungeon';
 import { refuseFighters } from '../battle/hall';
 import type { Feature } from '../game/feature';
 import { dailySlice, type Player, slice } from '../game/Player';
@@ -23,16 +23,20 @@ export const sparring: Feature = {
       refuseFighters(player);
       const rival = player.server.world.findActor(actid) ?? player.refuse('玩家不存在');
       if (rival === player.actor) player.refuse('不能与自己切磋');
-      if (today(player).times >= TournamentBaseConfig.frequency) player.refuse('今日切磋次数已用完');
-      today(player).times++;
-      ever(player).times++;
-      tell(player);
+      const own = today(player);
+      if (own.times >= TournamentBaseConfig.frequency) player.refuse('今日切磋次数已用完');
       enterDungeon(player, {
         type: FightType.Decisive,
         instance: fight.instance,
         scene: fight.ground,
         foes: [rival],
-        end: (_, isWin) => ({ rewards: isWin ? [coins(100 * levelOf(rival))] : [] }),
+        giveBack: nothingSpent,
+        end(_, isWin) {
+          own.times++;
+          ever(player).times++;
+          tell(player);
+          return { rewards: isWin ? [coins(100 * levelOf(rival))] : [] };
+        },
       });
     },
   },

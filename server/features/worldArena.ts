@@ -7,7 +7,7 @@ import { MoneyConst } from '../../src/core/money/MoneyConst';
 import { escapeMarkup } from '../../src/core/text/escapeMarkup';
 import type { Sproto } from '../../src/net/schema';
 import { bandsAround } from '../../src/shared/ranks/rankBands';
-import { enterDungeon } from '../battle/dungeon';
+import { enterDungeon, nothingSpent } from '../battle/dungeon';
 import { refuseFighters } from '../battle/hall';
 import { resultOf } from '../battle/lineup';
 import { rivalSeen } from '../battle/rivals';
@@ -19,7 +19,7 @@ import { coins, give, pay } from '../goods/trade';
 import { nobilityOf } from './character';
 import { refuseLocked } from './functions';
 import { sendMail } from './mail/box';
-import { findOpponent, giveOrHold, serverOf, sidesOf } from './matches';
+import { findOpponent, serverOf, sidesOf } from './matches';
 import { frameOf } from './ownFrames';
 import { runningEvent } from './schedule';
 import { powerOf } from './strength';
@@ -185,6 +185,7 @@ function match(player: Player): void {
 /** Changes the score, and answers by how much. */
 function settle(player: Player, isWin: boolean): number {
   const own = standing(player);
+  own.fought++;
   own.winsInRow = isWin ? own.winsInRow + 1 : 0;
   const change = isWin ? gain + bonus * Math.min(mostBonus, own.winsInRow - 1) : -Math.min(loss, own.score);
   own.score += change;
@@ -194,27 +195,30 @@ function settle(player: Player, isWin: boolean): number {
 function fight(player: Player): void {
   refuseMatch(player);
   const enemy = matched.get(player) ?? player.refuse('请先匹配对手');
-  matched.delete(player);
-  standing(player).fought++;
   const battle = enterDungeon(player, {
     type: FightType.ArenaWorld,
     instance: place.instance,
     seconds: battleTime,
     foes: [enemy],
-    end: () => ({}),
-    tell(_, isWin) {
+    giveBack: nothingSpent,
+    end(_, isWin) {
+      matched.delete(player);
       const change = settle(player, isWin);
       const rewards = isWin ? spoils.won : spoils.lost;
-      giveOrHold(player, rewards);
-      player.push('sc_arenaworld_pk_result', {
-        result: Number(isWin),
-        score: standing(player).score,
-        rewards,
-        owner: resultOf(battle, player.actor),
-        enemy: resultOf(battle, enemy),
-      });
       note(player, enemy, isWin, change);
-      tell(player);
+      return {
+        rewards,
+        tell() {
+          player.push('sc_arenaworld_pk_result', {
+            result: Number(isWin),
+            score: standing(player).score,
+            rewards,
+            owner: resultOf(battle, player.actor),
+            enemy: resultOf(battle, enemy),
+          });
+          tell(player);
+        },
+      };
     },
   });
 }

@@ -1,9 +1,10 @@
 import { beforeEach, expect, it } from 'vitest';
 import { item } from '../../sample/entries';
-import { holdRewards } from '../battle/hall';
+import { holdRewards } from '../battle/spoils';
+import { mailbox } from '../features/mail/box';
 import { Refusal } from '../game/Player';
 import { createTestServer, mondayNoon, TestClient } from '../testing';
-import { freeCells, itemCount, removeItem } from './bag';
+import { freeCells, itemCount } from './bag';
 import { exchange, give, pay } from './trade';
 
 const [stone, refineStone, pouch, fragments, card] = [200001, 200002, 200011, 241111, 231111];
@@ -91,15 +92,14 @@ it('sells rows of cells', () => {
   expect(again.last('sc_actor_base')!.bagnum).toBe(2);
 });
 
-it('keeps a reward that finds no room until there is some', () => {
+it('gives what a battle has brought as far as there is room, and sends the rest', () => {
   command(`item ${clothes} 200`);
+  const before = itemCount(player(), clothes);
   holdRewards(player(), [gold(5), item(clothes, 1)]);
   client.request('cs_raid_get_boss_reward');
-  expect([client.last('gold_change'), client.last('sc_error_code')]).toEqual([undefined, { msg: '背包满了' }]);
-  removeItem(player(), clothes, 200);
   client.request('cs_raid_get_boss_reward');
-  client.request('cs_raid_get_boss_reward');
-  expect([client.last('gold_change'), itemCount(player(), clothes)]).toEqual([{ type: 1, value: 10005 }, 2]);
+  expect([client.last('gold_change'), itemCount(player(), clothes)]).toEqual([{ type: 1, value: 10005 }, before]);
+  expect(mailbox(player()).mails.map(({ rewards }) => rewards)).toEqual([[item(clothes, 1)]]);
 });
 
 it('makes a general of a card', () => {

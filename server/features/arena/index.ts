@@ -14,8 +14,9 @@ import { MoneyConst } from '../../../src/core/money/MoneyConst';
 import { bandsAround } from '../../../src/shared/ranks/rankBands';
 import { GuideIndexDef } from '../../../src/ui/navigation/constants/GuideIndexDef';
 import { enterDungeon } from '../../battle/dungeon';
-import { refuseFighters, takeRewards } from '../../battle/hall';
+import { refuseFighters } from '../../battle/hall';
 import { resultOf } from '../../battle/lineup';
+import { takeRewards } from '../../battle/spoils';
 import type { Feature } from '../../game/feature';
 import type { GameServer } from '../../game/GameServer';
 import { type Player, perWorld } from '../../game/Player';
@@ -86,7 +87,6 @@ function challenge(player: Player, rank: number): void {
   if (!isOffered(player, rank)) player.refuse('对手已变更');
   challenges.recover(player);
   challenges.use(player);
-  thisWeek(player).fought++;
   noteDeed(player, GuideIndexDef.GUIDE_60040);
   const enemy = fighterAt(player, rank);
   player.afterReply(() => fight(player, enemy, rank));
@@ -99,22 +99,26 @@ function fight(player: Player, enemy: Actor, rank: number): void {
     instance: place.instance,
     seconds: battleTime,
     foes: [enemy],
-    end: (_, isWin) => ({ rewards: isWin ? spoils.won : spoils.lost }),
-    tell(_, isWin, rewards) {
-      const { place: lastrank, best: lastmaxrank } = standing({ actor });
-      settleFight(player, enemy, rank, isWin);
+    giveBack: () => challenges.giveBack(player),
+    end(_, isWin) {
       const own = thisWeek(player);
-      player.push('sc_arena_pk_result', {
-        result: Number(isWin),
-        rewards,
-        maxrank: own.best,
-        lastmaxrank,
-        rank: own.place,
-        lastrank,
-        owner: resultOf(battle, actor),
-        enemy: resultOf(battle, enemy),
-        weekpkcount: own.fought,
-      });
+      const { place: lastrank, best: lastmaxrank } = own;
+      settleFight(player, enemy, rank, isWin);
+      own.fought++;
+      const rewards = isWin ? spoils.won : spoils.lost;
+      const tell = () =>
+        player.push('sc_arena_pk_result', {
+          result: Number(isWin),
+          rewards,
+          maxrank: own.best,
+          lastmaxrank,
+          rank: own.place,
+          lastrank,
+          owner: resultOf(battle, actor),
+          enemy: resultOf(battle, enemy),
+          weekpkcount: own.fought,
+        });
+      return { rewards, tell };
     },
   });
 }

@@ -3,7 +3,6 @@ import type { FightType } from '../../../src/battle/constants/FightType';
 import type { ChallengeShop } from '../../../src/boss/tables';
 import type { RewardEntry } from '../../../src/core/helpers/Util';
 import type { Sproto } from '../../../src/net/schema';
-import type { Battle } from '../../battle/Battle';
 import { enterDungeon } from '../../battle/dungeon';
 import { enterBattle, refuseFighters } from '../../battle/hall';
 import type { GameServer } from '../../game/GameServer';
@@ -127,17 +126,22 @@ export class SharedBosses {
           seconds: fightSeconds,
           foes: [{ monsters: [boss.monster], power: boss.power, level: boss.level, endurance }],
           life,
+          // Also to whoever has paid for the boss to come back, and with it for this fight.
+          giveBack: (member) => {
+            this.challenges.giveBack(member);
+            this.tellCounts(member);
+            this._settle(member, false, state);
+          },
           // Everyone who has hurt him counts as a winner.
-          end: (member, isWin, ended) => ({ result: 1, rewards: this._end(member, isWin, ended, state) }),
-          left: (_, left) => (left.members.size ? undefined : this._settle(server, group, state)),
+          end: (member, isWin) => ({ result: 1, rewards: this._end(member, isWin, state) }),
         }),
       );
     this._tellOne(server, group, state);
   }
 
-  /** Called once for each player who is in the battle at its end. */
-  private _end(member: Player, isWin: boolean, battle: Battle, state: SharedBossState): RewardEntry[] {
-    if (state.battle === battle) this._finish(member.server, this._groupOf(member), isWin, battle, state);
+  /** Called once for each player. */
+  private _end(member: Player, isWin: boolean, state: SharedBossState): RewardEntry[] {
+    this._settle(member, isWin, state);
     const { boss, damages, killer } = state;
     this.tellRecord(member, state);
     if (!isWin) return boss.consolation;
@@ -145,7 +149,11 @@ export class SharedBosses {
     return [...this._play.rewardsOf(boss, place), ...(killer === member.actor.id ? boss.lastBlow : [])];
   }
 
-  private _finish(server: GameServer, group: number, isWin: boolean, battle: Battle, state: SharedBossState): void {
+  /** What the battle has cost the boss stays, once nobody fights any more. */
+  private _settle(member: Player, isWin: boolean, state: SharedBossState): void {
+    const { battle } = state;
+    if (!battle || (battle.members.size && !battle.isOver)) return;
+    const { server } = member;
     const members = [...battle.members];
     const [killer] = members.sort((one, other) => battle.damageOf(other.actor.id) - battle.damageOf(one.actor.id));
     state.settle();
@@ -155,7 +163,7 @@ export class SharedBosses {
       state.die(server.time + absence, actor.id, kill);
       if (this._play.paysAbsent) this._payAbsent(server, state, members);
     }
-    this._tellOne(server, group, state);
+    this._tellOne(server, this._groupOf(member), state);
   }
 
   private _payAbsent(server: GameServer, { boss, damages }: SharedBossState, present: readonly Player[]): void {
@@ -170,11 +178,6 @@ export class SharedBosses {
         sendMail(server, actor, { title: '讨伐首领奖励', text, rewards });
       }
     }
-  }
-
-  private _settle(server: GameServer, group: number, state: SharedBossState): void {
-    state.settle();
-    this._tellOne(server, group, state);
   }
 
   private _comeBack(server: GameServer, group: number, state: SharedBossState): void {

@@ -119,6 +119,7 @@ it('a dead public boss comes back by himself, or at once for ingots, which no ot
 it('challenges come back one after the other, and more are sold as long as the VIP level allows', () => {
   for (let time = 0; time < 6; time++) {
     one.request('cs_public_boss_challenge', { id: 3 });
+    strike('one');
     one.request('cs_raid_exit_raid');
   }
   expect(one.refusalOf('cs_public_boss_challenge', { id: 3 })).toBe('挑战次数不足');
@@ -129,6 +130,7 @@ it('challenges come back one after the other, and more are sold as long as the V
   command('one', 'money 2 5000');
   expect([buy(), buy(), buy(), buy(), buy()]).toEqual([undefined, undefined, undefined, undefined, '挑战次数已达上限']);
   one.request('cs_public_boss_challenge', { id: 3 });
+  strike('one');
   one.request('cs_raid_exit_raid');
   expect([buy(), counts(one).purchasecount]).toEqual(['购买次数已达上限', 4]);
 });

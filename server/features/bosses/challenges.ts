@@ -47,6 +47,10 @@ export class Challenges {
     own.left--;
   }
 
+  giveBack(player: Player): void {
+    this._stock(player).left++;
+  }
+
   buy(player: Player): void {
     const own = this._stock(player);
     if (own.left >= this._shop.maxCount) player.refuse('挑战次数已达上限');

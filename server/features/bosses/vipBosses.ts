@@ -37,6 +37,7 @@ export const vipBosses: Feature = {
         instance,
         scene: ground,
         foes: [{ monsters: [bossAs(general)], power, level }],
+        giveBack: () => [price],
         end(_, isWin) {
           if (isWin) wins(player)[id] = 1;
           player.push('sc_vipboss_update_one', { bossInfo: countOf(player, id) });

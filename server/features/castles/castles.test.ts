@@ -78,6 +78,7 @@ it('whoever fights for a castle that falls meanwhile, or cannot hurt it, has the
   siegeOf(server).castles[0]!.life = 1;
   attack('one', small);
   battleOf(player('other'))!.end(true);
+  other.request('cs_raid_exit_raid');
   expect(contribution() - before).toBe(40);
 });
 

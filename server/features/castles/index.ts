@@ -2,7 +2,7 @@ import { castleBattle as place } from '../../../sample/dungeons/castles';
 import { GuildCastleBaseConfig, GuildCastleInfoConfig } from '../../../sample/tables/castles';
 import { FightType } from '../../../src/battle/constants/FightType';
 import type { Battle } from '../../battle/Battle';
-import { enterDungeon } from '../../battle/dungeon';
+import { enterDungeon, nothingSpent } from '../../battle/dungeon';
 import { refuseFighters } from '../../battle/hall';
 import { lifeLeft } from '../../battle/lineup';
 import type { Feature } from '../../game/feature';
@@ -12,7 +12,6 @@ import { daySeconds } from '../../game/times';
 import { pay } from '../../goods/trade';
 import { currency } from '../character';
 import { refuseLocked } from '../functions';
-import { earn } from '../guild/funds';
 import { allGuilds, guildFor, guildWith } from '../guild/state';
 import { finish, honour, tellHonours } from './honours';
 import { findCastle, tellCastle, tellCastles, tellRanks, watchers } from './news';
@@ -67,12 +66,8 @@ function attack(player: Player, id: number | undefined): void {
   if (!castle.life) player.refuse('城池已经攻破');
   const own = challengesOf(player);
   if (own.used >= challengecnt + own.bought) player.refuse('挑战次数不足');
-  own.used++;
-  tellStatus(player);
   const { bossid, reward1 } = GuildCastleInfoConfig[castle.id]!;
-  let damage = 0;
-  const settle = (battle: Battle): void => {
-    damage = battle.damageOf(actor.id);
+  const settle = (battle: Battle, damage: number): void => {
     const guild = guildWith(player);
     // The castles may have fallen meanwhile, or belong to another day.
     if (!guild || !damage || !castle.life || !siegeOf(server).castles.includes(castle)) return;
@@ -88,19 +83,15 @@ function attack(player: Player, id: number | undefined): void {
     type: FightType.King,
     instance: place.instance,
     foes: [{ monsters: [bossid], power: powers[castle.size]! }],
+    giveBack: nothingSpent,
     // Whatever came of it: the result shows this reward.
-    end(_, _isWin, battle) {
-      settle(battle);
-      earn(player, reward1);
-      return {};
-    },
-    left(_, battle) {
-      settle(battle);
-      return damage ? reward1 : [];
-    },
-    tell(_, isWin) {
+    end(_, isWin, battle) {
+      const damage = battle.damageOf(actor.id);
+      own.used++;
+      tellStatus(player);
+      settle(battle, damage);
       const result = { result: isWin ? 1 : 0, damage, hpperc: castle.life, castleid: castle.id };
-      player.push('sc_guild_castle_result', result);
+      return { rewards: [...reward1], tell: () => player.push('sc_guild_castle_result', result) };
     },
   });
 }

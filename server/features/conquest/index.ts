@@ -223,13 +223,15 @@ function attack(player: Player, id: number): void {
   const guild = guildOf(player).id;
   if (guild && guild === guildOf(target).id) player.refuse('同联盟要和气生财');
   if (!amountOf(player, FORCES)) player.refuse('兵力不足');
-  pay(player, [{ type: 0, id: ARMYORDER, count: 1 }]);
+  const order = { type: 0, id: ARMYORDER, count: 1 };
+  pay(player, [order]);
   tellOwn(player);
   const { week } = standing(player);
   enterDungeon(player, {
     type: FightType.Gcld,
     instance: place.instance,
     foes: [target.actor],
+    giveBack: () => [order],
     end(_, isWin) {
       // A battle that ends after midnight belongs to a week that is over.
       if (isIn(player) && standing(player).week === week) decide(player, target.actor, { city, ...target }, isWin);

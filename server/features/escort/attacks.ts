@@ -2,7 +2,7 @@ import { escort } from '../../../sample/dungeons/escort';
 import { EscortBaseConfig } from '../../../sample/tables/escort';
 import { FightType } from '../../../src/battle/constants/FightType';
 import type { RewardEntry } from '../../../src/core/helpers/Util';
-import { enterDungeon } from '../../battle/dungeon';
+import { enterDungeon, nothingSpent } from '../../battle/dungeon';
 import { refuseFighters } from '../../battle/hall';
 import { rivalSeen, rivalWith } from '../../battle/rivals';
 import { firstId } from '../../battle/strangers';
@@ -15,18 +15,18 @@ import { findTarget } from './road';
 
 const { robtime, robnum } = EscortBaseConfig;
 
-/** `settle` hears of the outcome once; whoever goes before the end has lost. */
+/** `settle` hears of the outcome once. */
 function fight(player: Player, enemy: Actor, rewards: readonly RewardEntry[], settle: (isWin: boolean) => void): void {
   enterDungeon(player, {
     type: FightType.Escort,
     instance: escort.instance,
     scene: escort.ground,
     foes: [enemy],
+    giveBack: nothingSpent,
     end(_, isWin) {
       settle(isWin);
       return { rewards: isWin ? [...rewards] : [] };
     },
-    left: () => settle(false),
   });
 }
 
@@ -40,14 +40,13 @@ export function intercept(player: Player, playerId: number, robotId: number): vo
   const target = findTarget(player, playerId, robotId) ?? player.refuse('已经被抢光了');
   if (target.info.catchCount! >= robnum) player.refuse('已经被抢光了');
   if (target.info.robMark) player.refuse('已经拦截过该玩家');
-  today.robs++;
-  const attack = target.attack();
-  tellConvoy(player);
-  if (target.owner) noteAttack(server, target.owner, { ...actor, power: powerOf(actor) });
   const { robreward } = kindOf(target.info.quality!);
   player.afterReply(() =>
     fight(player, target.defender(), robreward, (isWin) => {
-      attack.isWin = isWin;
+      today.robs++;
+      target.attack(isWin);
+      if (target.owner) noteAttack(server, target.owner, { ...actor, power: powerOf(actor) });
+      tellConvoy(player);
     }),
   );
 }
@@ -57,12 +56,11 @@ export function avenge(player: Player, recordId: number): void {
   refuseFighters(player);
   const record = convoy(player).robberies.find((one) => one.recordId === recordId) ?? player.refuse('没有这条记录');
   if (record.operate) player.refuse('已经复仇过了');
-  record.operate = true;
   const { playerId, power, quality } = record;
   const robber = player.server.world.findActor(playerId) ?? rivalWith(power, playerId - firstId);
   player.afterReply(() =>
     fight(player, robber, kindOf(quality).revengeaward, (isWin) => {
-      record.isWin = isWin;
+      Object.assign(record, { operate: true, isWin });
       player.push('sc_escort_record_update', { record });
     }),
   );

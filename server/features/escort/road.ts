@@ -59,8 +59,8 @@ export interface Target {
   defender(): Actor;
   /** Only where a player has sent it. */
   owner?: Actor;
-  /** Fights for the convoy, and counts the attack, whatever its outcome. */
-  attack(): { isWin: boolean };
+  /** Counts an attack that is over. */
+  attack(isWin: boolean): void;
 }
 
 function sentBy(owner: Actor, player: Player): Target {
@@ -74,11 +74,7 @@ function sentBy(owner: Actor, player: Player): Target {
     info: { quality, power, playerName, playerid, sex, guildName, catchCount: attacks.length, finishTime, robMark },
     owner,
     defender: () => owner,
-    attack() {
-      const attack = { id, name, isWin: false };
-      attacks.push(attack);
-      return attack;
-    },
+    attack: (isWin) => void attacks.push({ id, name, isWin }),
   };
 }
 
@@ -91,7 +87,6 @@ function sentByStranger(one: Stranger): Target {
     attack() {
       one.attacks++;
       one.isAttacked = true;
-      return { isWin: false };
     },
   };
 }

@@ -115,7 +115,7 @@ function tellRanking(player: Player, chapter: number): void {
   player.push('sc_guild_new_boss_rank_info', { bossid: chapter, ranklist });
 }
 
-/** The try counts from the beginning, the damage whenever the player goes. Answers what he gets for it. */
+/** Answers what the player gets for his damage. */
 function settle(player: Player, guild: Guild, chapter: number, battle: Battle): RewardEntry[] {
   const damage = Math.round(battle.damageOf(player.actor.id));
   fighting.delete(player.actor);
@@ -127,6 +127,7 @@ function settle(player: Player, guild: Guild, chapter: number, battle: Battle): 
 
 function fight(player: Player, chapter: number): void {
   const guild = check(player, chapter);
+  const own = tries(player);
   const { buff, buffUntil } = chiefsOf(guild);
   const gain = buffUntil > player.server.time ? (rules.buffup[buff - 1] ?? 0) : 0;
   const battle = enterDungeon(player, {
@@ -137,12 +138,13 @@ function fight(player: Player, chapter: number): void {
     foes: [{ monsters: [bossOf(chapter)], power: place.powerOf(chapter), endurance: place.endurance }],
     life: lifeLeft(guild, chapter) / 100,
     strength: { own: 100 + gain },
-    end: (_, _isWin, battle) => ({ rewards: settle(player, guild, chapter, battle) }),
-    left: (_, battle) => settle(player, guild, chapter, battle),
+    giveBack: () => void fighting.delete(player.actor),
+    end(_, _isWin, battle) {
+      own.used++;
+      return { rewards: settle(player, guild, chapter, battle) };
+    },
   });
   fighting.set(player.actor, { chapter, battle });
-  tries(player).used++;
-  tellCounts(player);
   noteActivity(player, activity.chief);
 }
 

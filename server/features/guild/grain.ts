@@ -61,6 +61,7 @@ export const robbers = (player: Pick<Player, 'server' | 'serverId'>) =>
 export function rob(server: GameServer, robber: Actor, victim: Actor, isWin: boolean): number {
   const [own, theirs] = [granaryOf(server, robber), granaryOf(server, victim)];
   const score = isWin ? Math.floor(theirs.grain * share) : 0;
+  own.robs++;
   own.grain += score;
   theirs.grain -= score;
   theirs.safeUntil = server.time + safety;

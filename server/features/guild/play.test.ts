@@ -2,7 +2,7 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import { GuildChiefBaseConfig } from '../../../sample/tables/guildBosses';
 import { battleOf } from '../../battle/hall';
 import type { GameServer } from '../../game/GameServer';
-import { createTestServer, TestClient } from '../../testing';
+import { createTestServer, landBlow, TestClient } from '../../testing';
 import { chiefsOf, lifeOf } from './chiefState';
 import { deputy, guildWith, memberIn } from './state';
 
@@ -72,6 +72,7 @@ it('the ranking beside the battle counts what is dealt in it, and whoever leaves
   vi.spyOn(battleOf(player('one'))!, 'damageOf').mockReturnValue(500);
   server.tick();
   expect(one.last('sc_guild_new_boss_rank_info')!.ranklist).toMatchObject([{ name: 'one', damage: 500 }]);
+  landBlow(player('one'));
   one.request('cs_raid_exit_raid');
   expect(one.last('sc_guild_playerinfo')).toMatchObject({ contribute: 35 });
 });

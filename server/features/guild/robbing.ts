@@ -4,7 +4,7 @@ import { TeamRobBaseConfig, TeamRobRewardConfig } from '../../../sample/tables/g
 import { ActNoticeType } from '../../../src/activity/constants/ActNoticeType';
 import { FightType } from '../../../src/battle/constants/FightType';
 import type { RewardEntry } from '../../../src/core/helpers/Util';
-import { enterDungeon } from '../../battle/dungeon';
+import { enterDungeon, nothingSpent } from '../../battle/dungeon';
 import { refuseFighters } from '../../battle/hall';
 import type { Feature } from '../../game/feature';
 import type { GameServer } from '../../game/GameServer';
@@ -84,7 +84,7 @@ function tellPlayers(player: Player, teamid: number): void {
   player.push('sc_teamrob_rob_player_list', { roblist, teaminfo: { teamid, name, score } });
 }
 
-/** Counts the robbery and answers who is robbed. */
+/** Refuses whoever may not rob now. Answers who is robbed. */
 function begin(player: Player, targetid: number): Actor {
   const { server, actor } = player;
   refuseLocked(player, place.function);
@@ -94,10 +94,8 @@ function begin(player: Player, targetid: number): Actor {
   const victim = server.world.findActor(targetid);
   const guild = victim && findGuild(server, guildOf({ actor: victim }).id);
   if (!victim || !guild || guild === own || guild.serverId !== own.serverId) return player.refuse('对手已变更');
-  const granary = granaryOf(server, actor);
-  if (granary.robs >= TeamRobBaseConfig.robcnt) player.refuse('抢夺次数不足');
+  if (granaryOf(server, actor).robs >= TeamRobBaseConfig.robcnt) player.refuse('抢夺次数不足');
   if (granaryOf(server, victim).safeUntil > server.time) player.refuse('还没有准备好');
-  granary.robs++;
   noteActivity(player, activity.robbing);
   return victim;
 }
@@ -131,9 +129,12 @@ function robInBattle(player: Player, targetid: number): void {
     instance: place.instance,
     scene: place.ground,
     foes: [victim],
-    end: (_, isWin) => ({ rewards: settle(player, victim, isWin) }),
-    left: () => void settle(player, victim, false),
-    tell: (_, isWin, rewards) => player.push('sc_teamrob_quick_rob_result', { result: isWin ? 1 : 0, rewards }),
+    giveBack: nothingSpent,
+    end(_, isWin) {
+      const rewards = settle(player, victim, isWin);
+      const result = isWin ? 1 : 0;
+      return { rewards, tell: () => player.push('sc_teamrob_quick_rob_result', { result, rewards }) };
+    },
   });
 }
 

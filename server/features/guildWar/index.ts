@@ -4,7 +4,7 @@ import { FightType } from '../../../src/battle/constants/FightType';
 import type { RewardEntry } from '../../../src/core/helpers/Util';
 import { GuildWarState, WarLog } from '../../../src/guild/war/GuildWarModel';
 import type { Sproto } from '../../../src/net/schema';
-import { enterDungeon } from '../../battle/dungeon';
+import { enterDungeon, nothingSpent } from '../../battle/dungeon';
 import { refuseFighters } from '../../battle/hall';
 import type { Feature } from '../../game/feature';
 import type { GameServer } from '../../game/GameServer';
@@ -134,13 +134,13 @@ function fight(player: Player, targetid: number, difficulty: number): void {
   const strike: Strike = { attackers, attacker, defenders, defender, difficulty };
   const { begin } = war.hours;
   const gain = GuildWarfareBaseConfig.gainbuff[wars.buffOf(defenders) - 1] ?? 0;
-  deedsOf(war, player.actor).fights++;
-  tellOwn(player);
   const finish = (isWin: boolean) => {
     const { server } = player;
     const present = wars.presentWar(server);
     // A fight that ends after the war does not count.
     if (present?.hours.begin !== begin || present.phase !== GuildWarState.Match) return;
+    deedsOf(present, player.actor).fights++;
+    tellOwn(player);
     settle(present, pair, strike, isWin, server.time);
     tellStrikes(server, pair, [defender]);
   };
@@ -150,11 +150,11 @@ function fight(player: Player, targetid: number, difficulty: number): void {
     scene: place.ground,
     foes: [defender.actor],
     strength: { own: 100 + gain, foes: power },
+    giveBack: nothingSpent,
     end(_, isWin) {
       finish(isWin);
       return { rewards: isWin ? [...reward] : [] };
     },
-    left: () => finish(false),
   });
 }
 

@@ -2,9 +2,8 @@ import { invasion as place } from '../../../sample/dungeons/invasion';
 import { nanmanBaseConfig } from '../../../sample/tables/invasion';
 import { FightType } from '../../../src/battle/constants/FightType';
 import type { RewardEntry } from '../../../src/core/helpers/Util';
-import type { Battle } from '../../battle/Battle';
 import { enterDungeon } from '../../battle/dungeon';
-import { refuseFighters, takeIfRoom } from '../../battle/hall';
+import { refuseFighters } from '../../battle/hall';
 import type { Player } from '../../game/Player';
 import { coins, experience, item } from '../../goods/trade';
 import { levelOf } from '../character';
@@ -37,17 +36,13 @@ export function challenge(player: Player, handle: number): void {
   const rest = own.challengedAt + attackCD - server.time;
   if (rest > 0) player.refuse(`${rest}秒后可挑战`);
   const troop = invasionOf(server).troops.find(({ handler }) => handler === handle) ?? player.refuse('敌军已被击退');
-  own.challengedAt = server.time;
   const power = powerOf(actor) * (strength + growth * troop.wave);
   let cleared = 0;
   const beatRound = () => {
     cleared++;
     weaken(server, troop, 1 / rounds);
   };
-  const settle = (battle: Battle) => {
-    own.damage += battle.damageOf(actor.id);
-    own.battle = undefined;
-  };
+  const begunAt = server.time;
   const battle = enterDungeon(player, {
     type: FightType.Nmrq,
     instance: place.instance,
@@ -59,21 +54,22 @@ export function challenge(player: Player, handle: number): void {
       own.round = round;
       if (round > 1) beatRound();
     },
+    giveBack() {
+      own.battle = undefined;
+    },
     end(_, isWin, battle) {
-      settle(battle);
+      const damagevalue = battle.damageOf(actor.id);
+      own.challengedAt = begunAt;
+      own.damage += damagevalue;
+      own.battle = undefined;
       if (isWin) beatRound();
       if (isWin && Math.random() < luck) own.props[Math.floor(Math.random() * own.props.length)]!++;
-      return { rewards: spoilsOf(player, troop.wave, cleared) };
-    },
-    left(_, battle) {
-      settle(battle);
-      return spoilsOf(player, troop.wave, cleared);
-    },
-    tell(_, _isWin, fightreward) {
-      const damagevalue = battle.damageOf(actor.id);
-      player.push('sc_nanminvade_reward_settlement', { clearround: cleared, damagevalue, fightreward });
-      takeIfRoom(player);
-      tellInfo(player);
+      const rewards = spoilsOf(player, troop.wave, cleared);
+      const tell = () => {
+        player.push('sc_nanminvade_reward_settlement', { clearround: cleared, damagevalue, fightreward: rewards });
+        tellInfo(player);
+      };
+      return { rewards, tell };
     },
   });
   own.battle = battle;

@@ -58,11 +58,13 @@ export function challenge(player: Player): void {
       { type: 0, value: lifeLeft(server) - leaderLife(power) },
       { type: 1, value: life - leaderLife(power) },
     ],
+    giveBack() {
+      own.battle = undefined;
+    },
     end(_, _isWin, battle) {
       settle(player, battle);
       return {};
     },
-    left: settle,
   });
 }
 

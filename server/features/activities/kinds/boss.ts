@@ -4,7 +4,7 @@ import { FightType } from '../../../../src/battle/constants/FightType';
 import type { RewardEntry } from '../../../../src/core/helpers/Util';
 import { ViewIndexDef } from '../../../../src/ui/navigation/constants/ViewIndexDef';
 import type { Battle } from '../../../battle/Battle';
-import { enterDungeon } from '../../../battle/dungeon';
+import { enterDungeon, nothingSpent } from '../../../battle/dungeon';
 import { leaderLife } from '../../../battle/lineup';
 import { coins, ingots, item } from '../../../goods/trade';
 import { activityKind } from '../kind';
@@ -41,9 +41,11 @@ const bands = [1, 2, 3, 4, 10, 50].map((last, at, ends): Row => {
 
 const damageOf = ({ damage }: State) => damage;
 
-/** Also of a player who goes before the end. Answers what he gets for it. */
+/** Answers what the player gets for his damage. */
 function settle(own: OwnActivity<State, Row>, battle: Battle): RewardEntry[] {
   const damage = Math.round(battle.damageOf(own.player.actor.id));
+  useTry(own);
+  own.state.made++;
   own.state.damage += damage;
   own.tellNow();
   return damage ? spoils : [];
@@ -79,7 +81,7 @@ const boss = activityKind<State, Row>({
   tell: (own) => ({ count: own.state.made, status: triesUsed(own), data: own.state.taken }),
 
   common(own) {
-    const { player, state } = own;
+    const { player } = own;
     if (triesUsed(own) >= dailyTries) player.refuse('今日挑战次数已用完');
     enterDungeon(player, {
       type: FightType.ActivityBoss,
@@ -87,11 +89,9 @@ const boss = activityKind<State, Row>({
       scene: place.ground,
       seconds: place.seconds,
       foes: [{ monsters: [place.monster], power: place.power, endurance: place.endurance }],
+      giveBack: nothingSpent,
       end: (_, _isWin, battle) => ({ rewards: settle(own, battle) }),
-      left: (_, battle) => settle(own, battle),
     });
-    useTry(own);
-    state.made++;
   },
 
   paysRest: true,

@@ -4,7 +4,7 @@ import { idOfGeneral } from '../../../../sample/generals/list';
 import type { TrialRow } from '../../../../src/activity/types/contests/ActivityType11Data';
 import { FightType } from '../../../../src/battle/constants/FightType';
 import { ViewIndexDef } from '../../../../src/ui/navigation/constants/ViewIndexDef';
-import { enterDungeon } from '../../../battle/dungeon';
+import { enterDungeon, nothingSpent } from '../../../battle/dungeon';
 import { coins, ingots, item } from '../../../goods/trade';
 import { activityKind } from '../kind';
 import { type Tries, triesUsed, useTry } from '../tries';
@@ -63,13 +63,14 @@ const trial = activityKind<State, Partial<TrialRow>>({
       instance: place.instance,
       scene: ground,
       foes: [{ monsters: [leader], power }],
+      giveBack: nothingSpent,
       end(_, isWin) {
+        useTry(own);
         if (isWin) state.best = Math.max(state.best, index1);
         own.tellNow();
         return { rewards: isWin ? [...(row.reward ?? [])] : [] };
       },
     });
-    useTry(own);
   },
 
   veteran(own) {

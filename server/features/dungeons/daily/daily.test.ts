@@ -2,7 +2,7 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import { battleOf } from '../../../battle/hall';
 import type { RequestBody, RequestName } from '../../../game/feature';
 import type { GameServer } from '../../../game/GameServer';
-import { createTestServer, mondayNoon, TestClient } from '../../../testing';
+import { createTestServer, landBlow, mondayNoon, TestClient } from '../../../testing';
 import { character } from '../../character';
 
 const minute = 60_000;
@@ -10,7 +10,8 @@ let now = 0;
 let server: GameServer;
 let client: TestClient;
 
-const command = (text: string) => server.runCommand(server.findPlayer('tester')!, text);
+const player = () => server.findPlayer('tester')!;
+const command = (text: string) => server.runCommand(player(), text);
 /** What the server says to a request that it refuses. */
 function refusal<Name extends RequestName>(name: Name, body?: RequestBody<Name>): string | undefined {
   client.pushes.length = 0;
@@ -20,7 +21,7 @@ function refusal<Name extends RequestName>(name: Name, body?: RequestBody<Name>)
 const use = (type: number, fbid: number, fbindex: number) => refusal('cs_material_challenge', { type, fbid, fbindex });
 function win(fbid: number, fbindex: number): void {
   use(1, fbid, fbindex);
-  battleOf(server.findPlayer('tester')!)!.end(true);
+  battleOf(player())!.end(true);
   client.request('cs_raid_get_boss_reward');
   client.request('cs_raid_exit_raid');
 }
@@ -73,6 +74,7 @@ it('tries for experience come from money and tickets; the factor is raised in th
   expect(refusal('cs_material_exp_buy_count')).toBe('购买次数已达上限');
   for (let tries = 4; tries > 0; tries--) {
     expect(refusal('cs_material_exp_challenge')).toBeUndefined();
+    landBlow(player());
     client.request('cs_raid_exit_raid');
   }
   expect(refusal('cs_material_exp_challenge')).toBe('挑战次数不足');
@@ -84,16 +86,17 @@ it.each([
 ])('whoever %s before the last wave keeps what the others have brought', (_, leave) => {
   command('level 18');
   client.request('cs_material_exp_challenge');
-  const player = server.findPlayer('tester')!;
-  const before = character(player).exp;
-  const battle = battleOf(player)!;
+  const own = character(player());
+  const { exp } = own;
+  const battle = battleOf(player())!;
+  landBlow(player());
   for (const [handler, { owner }] of battle.fighters) if (!owner) battle.fighters.delete(handler);
-  battle.report(player, []);
+  battle.report(player(), []);
   now += minute / 6;
   battle.tick();
   const [gained] = client.last('sc_material_exp_update_exp')!.rewards!;
   leave();
-  expect(character(player).exp - before).toBe(gained!.count);
+  expect(own.exp - exp).toBe(gained!.count);
 });
 
 it('tries of the hunt come back one by one and can be bought while some are missing', () => {
@@ -102,6 +105,7 @@ it('tries of the hunt come back one by one and can be bought while some are miss
   expect([hunt(4), refusal('cs_wild_buy_challenge_count')]).toEqual(['对手已变更', '挑战次数已达上限']);
   for (let tries = 10; tries > 0; tries--) {
     expect(hunt(1)).toBeUndefined();
+    landBlow(player());
     client.request('cs_raid_exit_raid');
     client.request('cs_wild_get_info');
   }
@@ -111,10 +115,15 @@ it('tries of the hunt come back one by one and can be bought while some are miss
   expect(client.last('sc_wild_init_info')).toMatchObject({ leftcount: 3, buycount: 1 });
 });
 
-it('a boss of his own is swept by whoever has beaten him', () => {
+it('a boss of his own is fought until he is beaten, once a day, and swept from then on', () => {
   command('level 80');
   const fight = (type: number) => refusal('cs_private_boss_challenge', { type, fbid: 1 });
-  expect([fight(1), fight(0)]).toEqual(['尚未击败，无法扫荡', undefined]);
-  client.request('cs_raid_exit_raid');
+  for (const isWin of [false, true]) {
+    expect([fight(1), fight(0)]).toEqual(['尚未击败，无法扫荡', undefined]);
+    battleOf(player())!.end(isWin);
+    client.request('cs_raid_exit_raid');
+  }
   expect(fight(0)).toBe('挑战次数不足');
+  now += 24 * 60 * minute;
+  expect([fight(1), fight(1)]).toEqual([undefined, '挑战次数不足']);
 });

@@ -3,6 +3,7 @@ import { experience as place } from '../../../../sample/dungeons/daily';
 import { ExpCopyBaseConfig, ExpCopyMultipleconfig, ExpCopyVipconfig } from '../../../../sample/tables/dailyDungeons';
 import { ChapterRewardConfig } from '../../../../sample/tables/levels';
 import { FightType } from '../../../../src/battle/constants/FightType';
+import type { RewardEntry } from '../../../../src/core/helpers/Util';
 import { GuideIndexDef } from '../../../../src/ui/navigation/constants/GuideIndexDef';
 import type { Battle } from '../../../battle/Battle';
 import { enterDungeon } from '../../../battle/dungeon';
@@ -27,6 +28,8 @@ interface Run {
   level: number;
   wave: number;
   gained: number;
+  /** For the factor. */
+  paid: RewardEntry[];
 }
 
 const runs = new WeakMap<Player, Run>();
@@ -60,10 +63,8 @@ function enter(player: Player): void {
   const { robcnt, rechargerobcnt } = ExpCopyBaseConfig;
   const daily = hasMonthCard(player) ? rechargerobcnt : robcnt;
   if (own.used >= daily + own.bought + own.tickets) player.refuse('挑战次数不足');
-  own.used++;
-  tellCounts(player);
   noteDeed(player, GuideIndexDef.GUIDE_80006);
-  const run: Run = { level: 1, wave: 0, gained: 0 };
+  const run: Run = { level: 1, wave: 0, gained: 0, paid: [] };
   runs.set(player, run);
   player.push('sc_material_exp_rate', { level: run.level });
   player.push('sc_material_exp_update_exp', { rewards: [] });
@@ -77,18 +78,19 @@ function enter(player: Player): void {
     pause: place.pause,
     foes: waves.map((wave) => ({ monsters: foesOf(wave), power: powerOfWave(stage, wave) })),
     wave: (_, wave) => bring(player, run, wave),
-    end: (_, isWin) => end(player, run, isWin),
-    left: () => gainedIn(run),
+    giveBack: () => run.paid,
+    end(_, isWin) {
+      own.used++;
+      return end(player, run, isWin);
+    },
   });
 }
 
 /** Whoever has beaten a wave does not leave with empty hands. */
-const gainedIn = ({ gained }: Run) => (gained ? [experience(gained)] : []);
-
 function end(player: Player, run: Run, isWin: boolean) {
   if (isWin) gain(player, run);
   tellCounts(player);
-  return run.gained ? { result: 1, rewards: gainedIn(run) } : {};
+  return run.gained ? { result: 1, rewards: [experience(run.gained)] } : {};
 }
 
 const isInIt = (battle: Battle | undefined) => battle?.kind.type === FightType.Exp && !battle.isOver;
@@ -97,7 +99,9 @@ function raiseFactor(player: Player): void {
   const run = runs.get(player);
   if (!run || !isInIt(battleOf(player))) player.refuse('不在经验副本中');
   if (!ExpCopyMultipleconfig[run.level + 1]) player.refuse('已达最大倍率');
-  pay(player, ExpCopyMultipleconfig[run.level]!.money);
+  const { money } = ExpCopyMultipleconfig[run.level]!;
+  pay(player, money);
+  run.paid.push(...money);
   run.level++;
   player.push('sc_material_exp_rate', { level: run.level });
 }

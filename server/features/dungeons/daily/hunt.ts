@@ -2,7 +2,7 @@ import { hunt as place } from '../../../../sample/dungeons/daily';
 import { WildBaseConfig, WildLevelConfig, WildRewardConfig } from '../../../../sample/tables/dailyDungeons';
 import { FightType } from '../../../../src/battle/constants/FightType';
 import type { RewardEntry } from '../../../../src/core/helpers/Util';
-import { enterDungeon } from '../../../battle/dungeon';
+import { enterDungeon, nothingSpent } from '../../../battle/dungeon';
 import { refuseFighters } from '../../../battle/hall';
 import { strangerWith } from '../../../battle/strangers';
 import type { Feature } from '../../../game/feature';
@@ -93,10 +93,6 @@ function tellAll(player: Player): void {
 }
 
 function fight(player: Player, target: Target): void {
-  const own = today(player);
-  if (own.left >= mostTries) own.since = player.server.time;
-  own.left--;
-  tellCounts(player);
   const opponent = opponentOf(target);
   const { reward } = WildRewardConfig[levelOf(player.actor)] ?? { reward: [] };
   const factor = WildLevelConfig[target.grade]?.rewardrate ?? 1;
@@ -105,7 +101,11 @@ function fight(player: Player, target: Target): void {
     instance: place.instance,
     scene: place.ground,
     foes: [opponent],
+    giveBack: nothingSpent,
     end(_, isWin) {
+      const own = today(player);
+      if (own.left >= mostTries) own.since = player.server.time;
+      own.left--;
       const rewards = isWin ? reward.map((one) => ({ ...one, count: Math.floor(one.count * factor) })) : [];
       own.fights.unshift({ win: Number(isWin), name: opponent.name, time: player.server.time, rewards });
       own.fights.splice(mostRecords);

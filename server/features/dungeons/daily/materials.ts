@@ -45,8 +45,8 @@ function check(player: Player, fbid: number, isSweep: boolean, difficulty: numbe
   return (prices[used] ?? prices.at(-1))?.consume.filter(({ count }) => count) ?? [];
 }
 
-const countUse = (player: Player, fbid: number): void => {
-  uses(player)[fbid] = (uses(player)[fbid] ?? 0) + 1;
+const countUse = (day: ReturnType<typeof uses>, fbid: number): void => {
+  day[fbid] = (day[fbid] ?? 0) + 1;
 };
 
 function fight(player: Player, fbid: number, difficulty: number): void {
@@ -54,8 +54,7 @@ function fight(player: Player, fbid: number, difficulty: number): void {
   const dungeon = dungeons.find(({ id }) => id === fbid)!;
   const { power, dailyAward } = MaterialFbConfig[fbid]![difficulty]!;
   pay(player, costs);
-  countUse(player, fbid);
-  tellCounts(player);
+  const day = uses(player);
   if (fbid === haloDungeon) noteDeed(player, GuideIndexDef.GUIDE_330001);
   if (dungeon.type === materials) noteDeed(player, GuideIndexDef.GUIDE_180002);
   enterDungeon(player, {
@@ -63,7 +62,9 @@ function fight(player: Player, fbid: number, difficulty: number): void {
     instance: instanceOf(dungeon),
     scene: groundOf(dungeon),
     foes: [{ monsters: foesOf(dungeon, difficulty), power }],
+    giveBack: () => costs,
     end(_, isWin) {
+      countUse(day, fbid);
       if (isWin) passed(player)[fbid] = difficulty;
       tellCounts(player);
       return { rewards: isWin ? [...dailyAward] : [] };
@@ -79,7 +80,7 @@ export const materialDungeons: Feature = {
       if (type !== sweep) return;
       const costs = check(player, fbid, true, fbindex);
       exchange(player, costs, MaterialFbConfig[fbid]![fbindex]!.dailyAward);
-      countUse(player, fbid);
+      countUse(uses(player), fbid);
       tellCounts(player);
     },
   },

@@ -3,7 +3,7 @@ import { personalBosses as bosses } from '../../../../sample/dungeons/daily';
 import { PrivateBossConfig } from '../../../../sample/tables/dailyDungeons';
 import { FightType } from '../../../../src/battle/constants/FightType';
 import { GuideIndexDef } from '../../../../src/ui/navigation/constants/GuideIndexDef';
-import { enterDungeon } from '../../../battle/dungeon';
+import { enterDungeon, nothingSpent } from '../../../battle/dungeon';
 import { refuseFighters } from '../../../battle/hall';
 import type { Feature } from '../../../game/feature';
 import { dailySlice, type Player, slice } from '../../../game/Player';
@@ -16,7 +16,7 @@ import { dropShield } from '../../shieldGifts';
 const theFunction = 44;
 const sweep = 1;
 
-/** By boss: fights of today, and those that were ever won. */
+/** By boss: victories of today, and of all days. */
 const today = dailySlice('personalBosses', (): Record<number, number> => ({}));
 const beaten = slice('personalBossesBeaten', (): Record<number, number> => ({}));
 
@@ -53,15 +53,16 @@ export const personalBosses: Feature = {
       }
       refuseFighters(player);
       noteDeed(player, GuideIndexDef.GUIDE_60020);
-      addOne(today(player), fbid);
-      tell(player);
+      const day = today(player);
       enterDungeon(player, {
         type: FightType.MyBoss,
         instance: boss.instance,
         scene: boss.ground,
         foes: [{ monsters: [boss.boss, ...soldiersOf(boss.stage).slice(0, 2)], power: boss.power, level: boss.level }],
+        giveBack: nothingSpent,
         end(_, isWin) {
           if (isWin) {
+            addOne(day, fbid);
             addOne(beaten(player), fbid);
             dropShield(player);
           }

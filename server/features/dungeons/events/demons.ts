@@ -2,7 +2,7 @@ import { campaign, chapterOf, demandOf, foesOf, groundOf, sectionOf, stages } fr
 import { tfmjBaseConfig, tfmjConfig } from '../../../../sample/tables/demons';
 import { FightType } from '../../../../src/battle/constants/FightType';
 import type { RewardEntry } from '../../../../src/core/helpers/Util';
-import { enterDungeon } from '../../../battle/dungeon';
+import { enterDungeon, nothingSpent } from '../../../battle/dungeon';
 import type { Feature } from '../../../game/feature';
 import { dailySlice, type Player, slice } from '../../../game/Player';
 import type { Actor } from '../../../game/World';
@@ -89,9 +89,11 @@ export const demonTeams: TeamKind = {
       seconds: battleTime,
       inTurns: true,
       foes: [{ monsters: foesOf(stage), power: demandOf(stage) }],
+      giveBack: nothingSpent,
       end(player, isWin) {
-        isFirst ??= isWin && !firstTeam(player, stage).length;
-        const rewards = isWin ? passStage(player, stage, isFirst) : [];
+        // Whoever leaves has lost, but the others may still be the first.
+        if (isWin) isFirst ??= !firstTeam(player, stage).length;
+        const rewards = isWin ? passStage(player, stage, isFirst!) : [];
         if (isWin) countTeamWin(player);
         player.push('sc_fuben_eightyOneHard_info_update', describe(player));
         if (isFirst) tellFirst(player);

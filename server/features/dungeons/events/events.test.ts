@@ -3,7 +3,7 @@ import { stages } from '../../../../sample/dungeons/expedition';
 import { FightType } from '../../../../src/battle/constants/FightType';
 import { battleOf } from '../../../battle/hall';
 import type { GameServer } from '../../../game/GameServer';
-import { createTestServer, TestClient } from '../../../testing';
+import { createTestServer, landBlow, TestClient } from '../../../testing';
 import { character } from '../../character';
 import { army } from '../../generals/army';
 import { guildOf } from '../../guild/own';
@@ -90,6 +90,7 @@ it('at night each phase has its own tries, and whoever is robbed loses points an
   const rob = (index: number) => client.request('cs_nightattackwc_rob_target', { index });
   rob(1);
   fightGuard();
+  landBlow(me());
   battleOf(me())!.damageOf = () => 1000;
   client.request('cs_raid_exit_raid');
   expect(client.last('sc_nightattackwc_info')).toMatchObject({ challenge_time: 1 });

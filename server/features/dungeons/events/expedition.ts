@@ -4,7 +4,7 @@ import { FightType } from '../../../../src/battle/constants/FightType';
 import { AttributeType } from '../../../../src/battle/constants/things';
 import type { RewardEntry } from '../../../../src/core/helpers/Util';
 import type { Battle } from '../../../battle/Battle';
-import { enterDungeon } from '../../../battle/dungeon';
+import { enterDungeon, nothingSpent } from '../../../battle/dungeon';
 import { refuseFighters } from '../../../battle/hall';
 import { strangerWith } from '../../../battle/strangers';
 import type { Feature } from '../../../game/feature';
@@ -153,20 +153,15 @@ function fight(player: Player): void {
     scene: groundOf(own.stage),
     foes: [rivalOf(player)],
     leader: leaderOf,
+    giveBack: nothingSpent,
     end(_, isWin, battle) {
       // After midnight the battle belongs to an expedition that is over.
-      if (expedition(player) !== own) return {};
-      noteWounds(player, battle);
-      const rewards = isWin ? passStage(player) : [];
+      const isOn = expedition(player) === own;
+      if (isOn) noteWounds(player, battle);
+      const rewards = isOn && isWin ? passStage(player) : [];
       tell(player);
-      return { rewards };
+      return { rewards, tell: () => player.push('sc_expedition_fight_result', { result: isWin, rewards }) };
     },
-    left(_, battle) {
-      if (expedition(player) !== own) return;
-      noteWounds(player, battle);
-      tell(player);
-    },
-    tell: (_, result, rewards) => player.push('sc_expedition_fight_result', { result, rewards }),
   });
 }
 

@@ -3,8 +3,7 @@ import { attackwuchaoBaseConfig } from '../../../../sample/tables/nightAttack';
 import { FightType } from '../../../../src/battle/constants/FightType';
 import { NightEnum, phaseAt, type Span } from '../../../../src/fb/event/nightPhases';
 import type { Sproto } from '../../../../src/net/schema';
-import type { Battle } from '../../../battle/Battle';
-import { enterDungeon } from '../../../battle/dungeon';
+import { enterDungeon, nothingSpent } from '../../../battle/dungeon';
 import { refuseFighters } from '../../../battle/hall';
 import { strangerWith } from '../../../battle/strangers';
 import type { Feature } from '../../../game/feature';
@@ -65,14 +64,6 @@ function tell(player: Player): void {
 function challenge(player: Player): void {
   check(player, NightEnum.Boss);
   const own = tonight(player.server, player.actor);
-  own.challenges++;
-  tell(player);
-  const settle = (battle: Battle) => {
-    const points = Math.ceil(battle.damageOf(player.actor.id) / damageOfPoint);
-    own.points += points;
-    tell(player);
-    return points;
-  };
   const { instance, ground, seconds, boss, life } = guard;
   enterDungeon(player, {
     type: FightType.NightBoss,
@@ -84,8 +75,14 @@ function challenge(player: Player): void {
       { type: 0, value: life },
       { type: 1, value: life },
     ],
-    end: (_, _isWin, battle) => ({ count: settle(battle) }),
-    left: (_, battle) => void settle(battle),
+    giveBack: nothingSpent,
+    end(_, _isWin, battle) {
+      const count = Math.ceil(battle.damageOf(player.actor.id) / damageOfPoint);
+      own.challenges++;
+      own.points += count;
+      tell(player);
+      return { count };
+    },
   });
 }
 
@@ -149,14 +146,14 @@ function rob(player: Player, index: number): void {
   const { actor, server } = player;
   const victim = actorOf(player, target);
   const own = tonight(server, actor);
-  own.robs++;
-  tell(player);
   enterDungeon(player, {
     type: FightType.NightPk,
     instance: robbery.instance,
     scene: robbery.ground,
     foes: [victim],
+    giveBack: nothingSpent,
     end(_, iswin) {
+      own.robs++;
       const rank = iswin ? Math.max(least, Math.floor(share * pointsOf(player, victim))) : 0;
       const time = server.time;
       own.points += rank;

@@ -11,8 +11,7 @@ import {
 } from '../../../../sample/dungeons/ladders';
 import { activity8Config, tttLevelConfig, zztLevelConfig } from '../../../../sample/tables/ladders';
 import { FightType } from '../../../../src/battle/constants/FightType';
-import type { Battle } from '../../../battle/Battle';
-import { enterDungeon } from '../../../battle/dungeon';
+import { enterDungeon, nothingSpent } from '../../../battle/dungeon';
 import { refuseFighters } from '../../../battle/hall';
 import { rivalWith } from '../../../battle/rivals';
 import type { Feature } from '../../../game/feature';
@@ -83,6 +82,8 @@ function fight(player: Player, tower: Tower): void {
   const own = towers(player)[tower.key];
   const floor = own.top + 1;
   if (floor > lastFloor) player.refuse('已通关全部层数');
+  const day = trial(player);
+  const lent = tower === book ? lentBook(player) : undefined;
   const battle = enterDungeon(player, {
     type,
     instance: ladder.instance + floor,
@@ -90,24 +91,23 @@ function fight(player: Player, tower: Tower): void {
     skipPower: skipPowerOf(ladder, floor),
     foes: [holderOf(tower, floor)],
     special: specialOf(ladder, floor),
+    giveBack: nothingSpent,
     end(_, isWin) {
+      if (lent && !--day.left) day.book = 0;
       if (isWin) own.top = floor;
       tell(player, tower);
       return { rewards: isWin ? [...levels[floor]!.Award1] : [] };
     },
   });
-  if (tower === book) useBook(player, battle);
+  if (lent) battle.bonus.set(player.actor.id, bonusOfStar * lent.star);
 }
 
 /** A borrowed book helps in one battle after the other, until the day's tries are used up. */
-function useBook(player: Player, battle: Battle): void {
-  const own = trial(player);
-  const lent = Object.values(activity8Config).find((row) => row?.id === own.book);
-  if (!lent || !isRunning(player.server, bookTrial)) return;
-  battle.bonus.set(player.actor.id, bonusOfStar * lent.star);
-  own.left--;
-  if (!own.left) own.book = 0;
-  tell(player, book);
+function lentBook(player: Player) {
+  const { book: lent } = trial(player);
+  return isRunning(player.server, bookTrial)
+    ? Object.values(activity8Config).find((row) => row?.id === lent)
+    : undefined;
 }
 
 function borrow(player: Player, id: number): void {

@@ -2,7 +2,7 @@ import { beforeEach, expect, it } from 'vitest';
 import { battleOf } from '../../../battle/hall';
 import type { RequestBody, RequestName } from '../../../game/feature';
 import type { GameServer } from '../../../game/GameServer';
-import { createTestServer, mondayNoon, TestClient } from '../../../testing';
+import { createTestServer, landBlow, mondayNoon, TestClient } from '../../../testing';
 import { character, currency } from '../../character';
 import { army } from '../../generals/army';
 import { powerOf } from '../../strength';
@@ -119,6 +119,7 @@ it('generals of the formation go through the pass of Sishui with their wounds', 
   expect(goOn()).toBeUndefined();
   const fighters = battleOf(player())!.lineupOf(player().actor.id);
   expect(fighters).toHaveLength(1);
+  landBlow(player());
   fighters[0]!.attrs![0]! /= 2;
   // Whoever flees takes his wounds along.
   client.request('cs_raid_exit_raid');

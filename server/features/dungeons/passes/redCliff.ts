@@ -15,7 +15,7 @@ import { FightType } from '../../../../src/battle/constants/FightType';
 import type { RewardEntry } from '../../../../src/core/helpers/Util';
 import { MoneyConst } from '../../../../src/core/money/MoneyConst';
 import { isSeen } from '../../../../src/fb/pass/fog';
-import { enterDungeon, type Foes } from '../../../battle/dungeon';
+import { enterDungeon, type Foes, nothingSpent } from '../../../battle/dungeon';
 import { refuseFighters } from '../../../battle/hall';
 import { lifeLeft } from '../../../battle/lineup';
 import { strangerWith } from '../../../battle/strangers';
@@ -113,9 +113,8 @@ function findStanding(player: Player, x: number, y: number): Stronghold {
 
 const hasChallenges = (player: Player): boolean => cliff(player).challenges < HundredBattleConfig.challengetime;
 
-function countChallenge(player: Player): void {
+function refuseTired(player: Player): void {
   if (!hasChallenges(player)) player.refuse('挑战次数不足');
-  cliff(player).challenges++;
 }
 
 function conquer(player: Player, hold: Stronghold): RewardEntry {
@@ -149,17 +148,18 @@ function challenge(player: Player, x: number, y: number): void {
   refuseFighters(player);
   const own = cliff(player);
   const hold = findStanding(player, x, y);
-  countChallenge(player);
-  tell(player);
+  refuseTired(player);
   enterDungeon(player, {
     type: FightType.RedCliff,
     instance: instanceOf(own.floor),
     scene: groundOf(own.floor),
     foes: [foesOf(hold)],
     life: lifeOf(player, hold),
+    giveBack: nothingSpent,
     end(_, isWin, battle) {
       // After midnight the battle belongs to a day that is over.
       if (cliff(player) !== own) return {};
+      own.challenges++;
       if (!isWin) {
         wound(player, hold, lifeLeft(battle.lineupOf(hold.rival?.id ?? 0)));
         return {};
@@ -173,7 +173,8 @@ function challenge(player: Player, x: number, y: number): void {
 
 /** A battle that is not fought: whoever is stronger wins, and a wounded defender is weaker. */
 function sweep(player: Player, hold: Stronghold): number {
-  countChallenge(player);
+  refuseTired(player);
+  cliff(player).challenges++;
   const life = lifeOf(player, hold);
   const advantage = powerOf(player.actor) / (hold.power * (0.5 + life / 200));
   if (advantage < 1) {
@@ -243,7 +244,7 @@ export const redCliff: Feature = {
       refuseLocked(player, place.function);
       refuseFighters(player);
       const first = findStanding(player, x, y);
-      if (!hasChallenges(player)) player.refuse('挑战次数不足');
+      refuseTired(player);
       const points = sweepOn(player, first, stopByHighPower, stopByDefeated);
       tell(player);
       return { points };

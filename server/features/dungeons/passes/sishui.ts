@@ -20,7 +20,7 @@ import { AttributeType } from '../../../../src/battle/constants/things';
 import type { RewardEntry } from '../../../../src/core/helpers/Util';
 import { PassEvent } from '../../../../src/fb/pass/constants/PassEvent';
 import type { Battle } from '../../../battle/Battle';
-import { enterDungeon } from '../../../battle/dungeon';
+import { enterDungeon, nothingSpent } from '../../../battle/dungeon';
 import { refuseFighters } from '../../../battle/hall';
 import { lifeLeft } from '../../../battle/lineup';
 import { fury } from '../../../battle/rules';
@@ -136,6 +136,7 @@ function fight(player: Player): void {
     foes: [{ monsters: [bossAs(lordOf(chapter).id)], power: demandOf(chapter), endurance }],
     leader: ({ actor }) =>
       leading(actor, { line: [fighter], assistants: [], life: { [fighter]: life }, isAlone: true }),
+    giveBack: nothingSpent,
     end(_, isWin, battle) {
       // After midnight the battle belongs to a day that is over.
       if (pass(player) !== own) return {};
@@ -143,11 +144,6 @@ function fight(player: Player): void {
       if (isWin) own.passed = chapter;
       tell(player);
       return { rewards: isWin ? spoilsOf(chapter) : [] };
-    },
-    left(_, battle) {
-      if (pass(player) !== own) return;
-      noteWounds(player, battle);
-      tell(player);
     },
   });
   strengthen(player, battle);
