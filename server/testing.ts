@@ -1,8 +1,8 @@
 import { ThingCamp } from '../src/battle/constants/things';
 import { C2sProtocol } from '../src/net/ids/c2s';
 import { S2cProtocol } from '../src/net/ids/s2c';
-import { kindOf } from '../src/net/kinds';
 import { readPackage, writePackage } from '../src/net/packages';
+import { kindOf } from '../src/net/schema';
 import { battleOf } from './battle/hall';
 import { features } from './features';
 import { campaign, wavesToBoss } from './features/stage';
@@ -16,18 +16,13 @@ const nameOf = (ids: Record<string, number>, id: number | undefined) =>
 /** Noon of a Monday, wherever the test runs: when tests begin, unless they need another hour. */
 export const mondayNoon = new Date(2027, 0, 4, 12).getTime();
 
-/** Exceptions from the check below: commands, and requests that cannot be repeated by a second tap. */
+/** Not begun by a tap, or free to be repeated: commands, signing in, and leaving a battle. */
 const exceptions: readonly RequestName[] = ['cs_sene_gm_command', 'EnterGame', 'cs_raid_exit_raid'];
 
-/**
- * Checks that `src/net/kinds.ts` lists each request that costs something, so that a double tap does not send it twice.
- */
-function checkKind(request: RequestName, isPaid: boolean): void {
-  if (exceptions.includes(request)) return;
-  const kind = kindOf(C2sProtocol[request], {});
-  if (!kind)
-    throw new Error(`${request} costs something or begins a battle, but src/net/kinds.ts lets every tap send it`);
-  if (isPaid && kind === `${request} {}`) throw new Error(`${request} costs something: see "paid" in src/net/kinds.ts`);
+/** Whatever costs or gives something must say so, or a double tap would do it twice. */
+function checkKind(request: RequestName): void {
+  if (exceptions.includes(request) || kindOf(request)) return;
+  throw new Error(`${request} costs something or begins a battle: its schema must call it an action`);
 }
 
 /** A server for one test: it remembers nothing, and any error of its own fails the test. Its time stands still. */
@@ -36,7 +31,7 @@ export function createTestServer(options: Partial<GameServerOptions> = {}): Game
     throw error;
   };
   const traded: GameServerOptions['traded'] = (request, isPaid) => {
-    checkKind(request, isPaid);
+    checkKind(request);
     options.traded?.(request, isPaid);
   };
   return new GameServer(features, { report, now: () => mondayNoon, ...options, traded });

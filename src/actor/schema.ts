@@ -1,4 +1,4 @@
-import { bool, type Defined, define, int, ints, list, one, text } from '../net/schema';
+import { action, bool, type Defined, define, int, ints, list, one, text } from '../net/schema';
 
 /** An update brings only the members that have changed. */
 const growthLine = {
@@ -50,20 +50,23 @@ const records = define({
   sc_skill_all_upgrade_result_request: { level: ints(0) },
   sc_equip_update_data_request: { equipPos: int(0), data: one('item_data', 1) },
   sc_bag_deal_smelt_result_request: { state: int(0), goldCount: int(1), len: int(2) },
+  cs_official_getandlv_request: action({}),
+  cs_official_salary_request: action({}),
+  cs_official_andlv_request: action({}),
   sc_official_info_request: { lv: int(0), honoractive: int(1), upgrade: int(2), isSalary: bool(3) },
   sc_rename_result_request: { result: int(0), name: text(1) },
   sc_resex_result_request: { result: int(0), sex: int(1) },
 
   sc_template_init_data_request: growthLine,
   sc_template_update_data_request: growthLine,
-  cs_template_up_level_request: { autoBuy: bool(0), templateType: int(1) },
-  cs_template_up_skill_request: { skillNo: int(0), templateType: int(1) },
-  cs_template_clothes_request: { clothesNo: int(0), templateType: int(1) },
-  cs_template_equip_request: { itemNo: int(0), templateType: int(1) },
-  cs_template_reward_request: { templateType: int(0), no: int(1) },
-  cs_template_buy_clothes_request: { templateType: int(0), clothesNo: int(1) },
-  cs_template_drug_request: { drugNum: int(0), templateType: int(1) },
-  cs_template_up_stage_request: { drugId: int(0) },
+  cs_template_up_level_request: action({ autoBuy: bool(0), templateType: int(1) }),
+  cs_template_up_skill_request: action({ skillNo: int(0), templateType: int(1) }, 'skillNo', 'templateType'),
+  cs_template_clothes_request: action({ clothesNo: int(0), templateType: int(1) }, 'clothesNo', 'templateType'),
+  cs_template_equip_request: action({ itemNo: int(0), templateType: int(1) }, 'itemNo', 'templateType'),
+  cs_template_reward_request: action({ templateType: int(0), no: int(1) }, 'templateType', 'no'),
+  cs_template_buy_clothes_request: action({ templateType: int(0), clothesNo: int(1) }, 'templateType', 'clothesNo'),
+  cs_template_drug_request: action({ drugNum: int(0), templateType: int(1) }),
+  cs_template_up_stage_request: action({ drugId: int(0) }),
 
   sc_effect_title_update_request: { wearid: int(0), ownlist: list('title_data', 1) },
   sc_effect_skin_init_request: { skinData: list('skin_data', 0), wearid: int(1) },

@@ -1,4 +1,4 @@
-import { bool, type Defined, define, int, ints, list, one, text } from '../net/schema';
+import { action, bool, type Defined, define, int, ints, list, one, text } from '../net/schema';
 
 /** Times are seconds of the server. */
 const records = define({
@@ -14,6 +14,7 @@ const records = define({
   field_boss_killer: { name: text(0), job: int(1), sex: int(2) },
   boss_damage: { name: text(0), injure: int(1) },
 
+  cs_public_boss_buy_challenge_request: action({}),
   sc_public_boss_base_list_request: { bossInfos: list('public_boss_info', 0) },
   sc_public_boss_update_one_request: { bossInfo: one('public_boss_info', 0) },
   /** `reborn` says that he has just come back. */
@@ -34,6 +35,7 @@ const records = define({
 
   sc_public_cross_boss_list_request: { bossInfos: list('public_boss_info', 0) },
   sc_public_cross_boss_update_one_request: { bossInfo: one('public_boss_info', 0) },
+  cs_public_cross_boss_buy_count_request: action({}),
   sc_public_cross_boss_base_info_request: {
     challengenum: int(0),
     purchasecount: int(1),
@@ -46,11 +48,12 @@ const records = define({
   sc_vipboss_update_one_request: { bossInfo: one('vip_boss_count', 0) },
   /** Wins of today. */
   vip_boss_count: { id: int(0), count: int(1) },
-  cs_vipboss_challenge_request: { id: int(0) },
+  cs_vipboss_challenge_request: action({ id: int(0) }),
 
   /** 1 while he can be fought, 2 while players fight over the boxes, 3 when all is over. */
   sc_world_boss_status_request: { status: int(0), overTime: int(1) },
   sc_world_boss_damage_request: { rank: int(0), damage: int(1) },
+  cs_world_boss_revive_request: action({}),
   sc_world_boss_rank_info_request: {
     type: int(0),
     id: int(1),
@@ -64,6 +67,7 @@ const records = define({
   world_boss_champion: { name: text(0) },
   sc_world_boss_rank_list_request: { list: list('world_boss_damage', 0), maxhp: int(1), hp: int(2) },
   world_boss_damage: { name: text(0), damage: int(1) },
+  cs_world_boss_challenge_request: action({}),
   sc_world_boss_challenge_list_request: {
     list: list('world_boss_boxes', 0),
     guildlist: list('world_boss_guild_boxes', 1),

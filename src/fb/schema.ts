@@ -1,6 +1,8 @@
-import { bool, type Defined, define, int, ints, list, text } from '../net/schema';
+import { action, bool, type Defined, define, int, ints, list, text } from '../net/schema';
 
 const records = define({
+  cs_raid_next_map_request: action({}),
+  cs_raid_pk_boss_request: action({}),
   sc_raid_chapter_init_info_request: {
     cid: int(0),
     chapterid: int(1),
@@ -20,6 +22,7 @@ const records = define({
   /** From when on idle income counts, in server seconds. */
   sc_raid_chapter_drop_times_request: { droptimes: int(0) },
   /** Idle income that was paid. `offlineTime` counts seconds; without it, it was taken on the field. */
+  cs_raid_chapter_offline_reward_request: action({}),
   sc_raid_chapter_offline_reward_request: {
     logintime: int(0),
     offlineTime: int(1),

@@ -1,4 +1,4 @@
-import { type Defined, define, int, ints, list, one } from '../net/schema';
+import { action, type Defined, define, int, ints, list, one } from '../net/schema';
 
 /** How battles ended. */
 const records = define({
@@ -17,6 +17,7 @@ const records = define({
   },
   sc_raid_sweep_reward_request: { result: int(0), rewards: list('reward_data', 1) },
   sc_guild_castle_result_request: { result: int(0), damage: int(1), hpperc: int(2), castleid: int(3) },
+  cs_teamrob_change_batch_request: action({}),
   sc_teamrob_quick_rob_result_request: { result: int(0), rewards: list('reward_data', 1) },
 });
 

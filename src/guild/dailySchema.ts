@@ -1,4 +1,4 @@
-import { bool, type Defined, define, int, ints, list, one, text } from '../net/schema';
+import { action, bool, type Defined, define, int, ints, list, one, text } from '../net/schema';
 
 /** What members do each day: donations, skills, activity, the feast and the bonfire. */
 const records = define({
@@ -6,6 +6,7 @@ const records = define({
   sc_guild_donate_info_request: { totalNum: int(0) },
 
   sc_guild_skill_info_request: { skillInfos: list('guild_skill', 0) },
+  cs_guild_skill_learn_request: action({}),
   sc_guild_skill_learn_ret_request: { skillInfo: one('guild_skill', 0) },
   guild_skill: { posId: int(0), level: int(1) },
 
@@ -26,6 +27,8 @@ const records = define({
   sc_guild_peach_record_add_request: { eatRecord: one('guild_peach_record', 0), peachExp: int(1) },
   guild_peach_record: { time: int(0), playerName: text(1), peachId: int(2) },
 
+  cs_guild_bonfire_level_request: action({}),
+  cs_guild_bonfire_reward_request: action({}),
   sc_guild_bonfire_request: { open: bool(0), level: int(1), rewardcnt: int(2) },
 
   sc_guild_map_reward_request: { reward: list('guild_bag', 0) },

@@ -1,10 +1,10 @@
-import { bool, type Defined, define, int, list, one, text } from '../net/schema';
+import { action, bool, type Defined, define, int, list, one, text } from '../net/schema';
 
 /** The robbing of grain. */
 const records = define({
   cs_teamrob_get_rob_list_request: { teamid: int(0) },
-  cs_teamrob_rob_request: { targetid: int(0) },
-  cs_teamrob_quick_rob_request: { targetid: int(0) },
+  cs_teamrob_rob_request: action({ targetid: int(0) }),
+  cs_teamrob_quick_rob_request: action({ targetid: int(0) }),
   cs_teamrob_get_rank_request: { ranktype: int(0) },
 
   sc_teamrob_status_info_request: { status: int(0) },

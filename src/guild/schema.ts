@@ -1,4 +1,4 @@
-import { type Defined, define, int, list, one, text } from '../net/schema';
+import { action, type Defined, define, int, list, one, text } from '../net/schema';
 
 /** Players as guilds know them. `logouttime` is 0 while they are online, else the server second in which they left. */
 const person = { playerid: int(0), playername: text(1), vip: int(2), job: int(3), sex: int(4), power: int(5) };
@@ -31,6 +31,7 @@ const records = define({
 
   sc_guild_apply_request: { applyinfo: list('guild_applicant', 0) },
   guild_applicant: { ...person, level: int(6), logouttime: int(7) },
+  cs_guild_member_recruit_request: action({}),
   sc_guild_members_request: { members: list('guild_member', 0) },
   guild_member: {
     ...person,

@@ -298,6 +298,17 @@ const claim = (mail: number) => game.Rpc(cs_mail_get_reward, { handle: [mail] })
 const ask = () => game.Rpc(cs_luck_info);
 const ofActivity = (what: 'buy' | 'common' | 'reward', index: number) => () =>
   game.Rpc(C2sProtocol[`cs_get_activity_${what}`], { id: 701, index, index1: index });
+const use =
+  (id: number, count = 1) =>
+  () =>
+    game.Rpc(C2sProtocol.cs_bag_use_item, { id, count });
+const buy =
+  (index: number, buynum = 1) =>
+  () =>
+    game.Rpc(C2sProtocol.cs_shop_buy, { shopType: 1, index, buynum });
+const lock = (isLocked: boolean) => () => game.Rpc(C2sProtocol.cs_pet_setLock, { id: 1, lock: isLocked });
+const ofPlayer = (what: 'add_blacklist' | 'del_follow') => () =>
+  game.Rpc(C2sProtocol[`cs_friend_${what}`], { targetid: 7 });
 
 /** The answer of what a finger's tap begins. */
 function tap<T>(run: () => T): T {
@@ -337,6 +348,14 @@ test.each<[string, () => unknown[], sent: boolean[]]>([
   ['each reward once', () => [tap(() => claim(1)), tap(() => claim(2)), tap(() => claim(1))], [true, true, false]],
   ['rewards of one activity', () => [tap(ofActivity('reward', 1)), tap(ofActivity('reward', 2))], [true, true]],
   ['draws of one activity', () => [tap(ofActivity('buy', 1)), tap(ofActivity('common', 10))], [true, false]],
+  ['another pack from the bag', () => [tap(use(1)), tap(use(2)), tap(use(1, 5))], [true, true, false]],
+  ['another amount of the same goods', () => [tap(buy(1)), tap(buy(1, 5)), tap(buy(2))], [true, false, true]],
+  ['the opposite', () => [tap(lock(true)), tap(lock(false))], [true, false]],
+  [
+    'the opposite by another message',
+    () => [tap(ofPlayer('add_blacklist')), tap(ofPlayer('del_follow'))],
+    [true, false],
+  ],
   ['questions', () => [tap(ask), tap(ask)], [true, true]],
   ['what a timer repeats, but a tap waits for it', () => [draw(), draw(), tap(draw)], [true, true, false]],
   ['what a held button repeats', () => [tap(draw), tap(() => repeated(draw))], [true, true]],

@@ -1,7 +1,8 @@
 import type { Outcome } from '../core/registry/connection';
 import { presentTap } from '../engine/input/touch';
 import { clock } from '../engine/time/clock';
-import { kindOf } from './kinds';
+import { c2sMessages } from './protocol';
+import { kindOf } from './schema';
 
 /**
  * Milliseconds after a result in which a further tap is ignored. The second tap of a double tap comes within 300 ms.
@@ -29,7 +30,7 @@ export class OneAtATime {
    * wait, and never for others of the same tap.
    */
   send(id: number, record: object | null | undefined, send: () => boolean): boolean {
-    const kind = kindOf(id, record);
+    const kind = kindOf(c2sMessages.nameOf(id), record);
     if (!kind) return send();
     const tap = presentTap();
     const latest = this._latest.get(kind);

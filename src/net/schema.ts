@@ -20,6 +20,8 @@
  * decoded record holds exactly the members that arrived, so an absent number differs from 0. An empty list is not sent
  * at all: where a message tells a whole list, read it as `({ mails = [] })`, or the old entries stay for ever.
  *
+ * A request that costs, gives or changes something is an `action`; all others are questions, which any tap may send.
+ *
  * `src/app/schema.ts` finds these files by their names.
  */
 
@@ -80,6 +82,40 @@ type Value<F> =
 export type Defined<Layouts> = {
   [Name in keyof Layouts]: { -readonly [Member in keyof Layouts[Name]]?: Value<Layouts[Name][Member]> };
 };
+
+/** What a player does one at a time. The members say what he does it with. */
+interface ActionKind {
+  readonly id: number;
+  readonly members: readonly string[];
+}
+
+const kinds = new WeakMap<Layout, ActionKind>();
+let kindCount = 0;
+
+/** Makes the marked requests one kind, such as those that undo each other: after one, the others have to wait, too. */
+export function together<Member extends string>(...members: Member[]) {
+  const kind: ActionKind = { id: ++kindCount, members };
+  return <const Fields extends Layout & Record<Member, Field>>(layout: Fields): Fields => {
+    const own = { ...layout };
+    kinds.set(own, kind);
+    return own;
+  };
+}
+
+/**
+ * The body of a request that costs, gives or changes something. The second tap of a double one does not send it again
+ * (`net/OneAtATime`), whatever it holds: another amount, the opposite, or what has moved to where the first one was. It
+ * does go out for something else that the player himself has picked: name the members that tell it.
+ */
+export const action = <const Fields extends Layout>(layout: Fields, ...members: (keyof Fields & string)[]): Fields =>
+  together<string>(...members)(layout as Fields & Record<string, Field>);
+
+/** The kind of a request, of which a player does one at a time. Undefined for questions. */
+export function kindOf(message: string, record?: object | null): string | undefined {
+  const layout = layouts.get(`${message}_request`);
+  const kind = layout && kinds.get(layout);
+  return kind && JSON.stringify([kind.id, ...kind.members.map((member) => record?.[member as keyof typeof record])]);
+}
 
 const layouts = new Map<string, Layout>();
 

@@ -1,4 +1,4 @@
-import { bool, type Defined, define, int, ints, list } from '../net/schema';
+import { action, bool, type Defined, define, int, ints, list } from '../net/schema';
 
 const records = define({
   sc_recharge_count_request: {
@@ -23,9 +23,9 @@ const records = define({
   /** A first recharge: the days since, and a bit for each day whose reward was taken. */
   recharge_login_reward: { id: int(0), daycnt: int(1), reward: int(2) },
   /** `optype`: 1 takes the day's reward, 0 the one for many days. */
-  cs_welfare_daily_recharge_reward_request: { id: int(0), optype: int(1) },
+  cs_welfare_daily_recharge_reward_request: action({ id: int(0), optype: int(1) }, 'id', 'optype'),
   sc_welfare_drop_gift_request: { giftlist: list('drop_gift', 0), giftcnt: int(1), isnew: bool(2) },
-  cs_welfare_reward_drop_gift_request: { index: int(0), giftid: int(1) },
+  cs_welfare_reward_drop_gift_request: action({ index: int(0), giftid: int(1) }, 'index', 'giftid'),
   /** Pieces of the boss's shield; they vanish at a time in server seconds. */
   drop_gift: { dropid: int(0), expiretime: int(1) },
 });

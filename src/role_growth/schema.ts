@@ -1,4 +1,4 @@
-import { bool, type Defined, define, int, ints, list, one } from '../net/schema';
+import { action, bool, type Defined, define, int, ints, list, one } from '../net/schema';
 
 /** Messages of rides and of formations have the same layout. */
 const steed = {
@@ -37,15 +37,15 @@ const records = define({
   sc_ride_adornskin_request: wornSkin,
   sc_ride_skin_update_request: oneSkin,
 
-  cs_zhenfa_upLevel_request: { autoBuy: int(1) },
-  cs_zhenfa_upSkillLevel_request: { skillIndex: int(0) },
-  cs_zhenfa_changeEquip_request: { itemHandle: int(1) },
-  cs_zhenfa_usedrug_request: { useNum: int(0) },
+  cs_zhenfa_upLevel_request: action({ autoBuy: int(1) }),
+  cs_zhenfa_upSkillLevel_request: action({ skillIndex: int(0) }),
+  cs_zhenfa_changeEquip_request: action({ itemHandle: int(1) }),
+  cs_zhenfa_usedrug_request: action({ useNum: int(0) }),
   cs_zhenfa_usedrug_response: { drugNum: int(0) },
-  cs_zhenfa_useZhishengDan_request: { danId: int(1) },
-  cs_zhenfa_activeskin_request: chosenSkin,
-  cs_zhenfa_adornskin_request: chosenSkin,
-  cs_zhenfa_skin_upstar_request: chosenSkin,
+  cs_zhenfa_useZhishengDan_request: action({ danId: int(1) }, 'danId'),
+  cs_zhenfa_activeskin_request: action(chosenSkin, 'skinId'),
+  cs_zhenfa_adornskin_request: action(chosenSkin, 'skinId'),
+  cs_zhenfa_skin_upstar_request: action(chosenSkin, 'skinId'),
   sc_zhenfa_init_data_request: steed,
   sc_zhenfa_update_data_request: change,
   sc_zhenfa_upLevel_request: raised,

@@ -1,4 +1,4 @@
-import { bool, type Defined, define, int, ints, list, one, text } from '../net/schema';
+import { action, bool, type Defined, define, int, ints, list, one, text } from '../net/schema';
 
 const records = define({
   sc_shop_buy_request: { shopType: int(0), index: int(1), count: int(2) },
@@ -44,6 +44,7 @@ const records = define({
   turntable: { roundlist: ints(0), givenlist: ints(1), luckval: int(2), rewardflag: int(3), freecnt: int(4) },
 
   /** The circle of prizes: which were won, how many that is, and what the last draw has won. */
+  cs_luck_circle_draw_request: action({}),
   sc_luck_circle_draw_info_request: { drawlist: ints(0), drawcnt: int(1) },
   sc_luck_circle_draw_ret_request: { drawlist: ints(0), drawcnt: int(1), drawid: int(2) },
   /** Ingots spent this week, the rewards for them that were taken, and the day of the server that ends it. */

@@ -7,7 +7,7 @@ const claims: { [Name in RequestName]?: (number: number) => RequestBody<Name>[] 
   cs_welfare_signin_req: (index) => [0, 1, 2].map((rewardType) => ({ rewardType, index })),
   cs_welfare_got_month_reward: (type) => [{ type }],
   cs_welfare_active_month_card: (type) => [{ type }],
-  cs_welfare_active_lift_card: () => [undefined],
+  cs_welfare_active_lift_card: () => [{}],
   cs_welfare_got_life_long_reward: (id) => [{ id }],
   cs_welfare_got_login_reward: (index) => [{ index }],
   cs_welfare_rec_grow_fund_reward: (index) => [1, 2, index].map((rectype) => ({ rectype, index })),

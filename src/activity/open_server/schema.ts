@@ -1,4 +1,4 @@
-import { type Defined, define, int, ints, list, one, text } from '../../net/schema';
+import { action, type Defined, define, int, ints, list, one, text } from '../../net/schema';
 
 const records = define({
   sc_activity_init_info_request: { datas: list('activity_entry', 0) },
@@ -27,11 +27,11 @@ const records = define({
   sc_activity_reward_ret_request: { id: int(0), index: int(1) },
   sc_activity_record_list_request: { records: list('activity_record', 0) },
   activity_record: { name: text(0), rewards: list('reward_data', 1) },
-  cs_activity_send_reward_request: { id: int(0), index: int(1), type: int(2) },
+  cs_activity_send_reward_request: action({ id: int(0), index: int(1), type: int(2) }, 'id', 'index', 'type'),
   cs_activity_send_dabiao_info_request: { activityID: int(0) },
   cs_activity_send_level_info_request: { activityID: int(0) },
-  cs_activity_open_request: { id: int(0) },
-  cs_activity_action_request: { activityId: int(0) },
+  cs_activity_open_request: action({ id: int(0) }),
+  cs_activity_action_request: action({ activityId: int(0) }),
   cs_activity_get_rank_request: { activityId: int(0) },
 
   /** For each target of a race, above 0 once its reward was taken. */

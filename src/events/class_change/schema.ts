@@ -1,4 +1,4 @@
-import { bool, type Defined, define, int, list, one } from '../../net/schema';
+import { action, bool, type Defined, define, int, list, one } from '../../net/schema';
 
 const records = define({
   sc_turnjob_info_request: {
@@ -16,14 +16,16 @@ const records = define({
   sc_turnjob_talent_skill_change_request: { jobid: int(0), point: int(1) },
   sc_turnjob_talent_update_request: { jobid: int(0), talentskill: one('turnjob_talent', 1) },
 
-  cs_turnjob_new_request: { id: int(0) },
+  cs_turnjob_new_request: action({ id: int(0) }),
   cs_turnjob_new_response: { result: bool(0) },
-  cs_turnjob_takereward_request: { stageid: int(0), day: int(1), taskid: int(2) },
-  cs_turnjob_uplevel_request: { id: int(0) },
+  cs_turnjob_takereward_request: action({ stageid: int(0), day: int(1), taskid: int(2) }, 'stageid', 'day', 'taskid'),
+  cs_turnjob_use_drag_request: action({}),
+  cs_turnjob_uplevel_request: action({ id: int(0) }),
   cs_turnjob_uplevel_response: { result: bool(0) },
+  cs_turnjob_buy_exp_request: action({}),
   cs_turnjob_buy_exp_response: { buycount: int(0), addexp: int(1) },
-  cs_turnjob_upgrade_talent_request: { jobid: int(0), skillid: int(1) },
-  cs_turnjob_equip_turnjob_request: { jobid: int(0) },
+  cs_turnjob_upgrade_talent_request: action({ jobid: int(0), skillid: int(1) }),
+  cs_turnjob_equip_turnjob_request: action({ jobid: int(0) }, 'jobid'),
   cs_turnjob_equip_turnjob_response: { jobid: int(0) },
 
   /** A profession of the player. */

@@ -1,4 +1,4 @@
-import { type Defined, define, int, list, text } from '../../net/schema';
+import { action, type Defined, define, int, list, text } from '../../net/schema';
 
 const records = define({
   /** Uses of today and highest difficulties passed, by dungeon; then how often the one for experience was used, and tries that were bought or came from tickets. */
@@ -10,6 +10,10 @@ const records = define({
     ticketcnt: int(4),
   },
   material_count: { fbid: int(0), count: int(1) },
+  cs_material_exp_level_up_request: action({}),
+  cs_material_exp_buy_ticket_request: action({}),
+  cs_material_exp_buy_count_request: action({}),
+  cs_material_exp_challenge_request: action({}),
   sc_material_exp_rate_request: { level: int(0) },
   sc_material_exp_round_request: { maxround: int(0), round: int(1), refreshtime: int(2) },
   sc_material_exp_update_exp_request: { rewards: list('reward_data', 0) },
@@ -25,7 +29,9 @@ const records = define({
   sc_wild_update_count_request: { buycount: int(0), cooltime: int(1), leftcount: int(2) },
   sc_wild_update_target_request: { targetlist: list('wild_target_info', 0) },
   /** Counts from 1. */
-  cs_wild_challenge_request: { index: int(0) },
+  cs_wild_buy_challenge_count_request: action({}),
+  cs_wild_change_target_request: action({}),
+  cs_wild_challenge_request: action({ index: int(0) }),
 
   sc_private_boss_info_request: { list: list('private_boss_count', 0) },
   /** Today, and ever. */

@@ -1,4 +1,4 @@
-import { bool, type Defined, define, int, ints, list, one, text } from '../../net/schema';
+import { action, bool, type Defined, define, int, ints, list, one, text } from '../../net/schema';
 
 const ranks = { selfdata: one('rank_data_list', 0), selfRank: int(1), datas: list('rank_data_list', 2) } as const;
 /** The highest stage that was passed, how often the player has helped, and what was done today. */
@@ -21,9 +21,12 @@ const records = define({
   expedition_enemy: { name: text(0), serverid: int(1), sex: int(2), power: int(3), list: list('expedition_rival', 4) },
   /** One of the player's own generals by instance id, or any other by kind. */
   expedition_rival: { isSelf: bool(0), dbid: int(1), id: int(2), star: int(3), level: int(4) },
+  cs_expedition_rebirth_pet_request: action({}),
+  cs_expedition_fight_request: action({}),
   sc_expedition_fight_result_request: { result: bool(0), rewards: list('reward_data', 1) },
 
   /** The night attack: what the player has used up today. */
+  cs_nightattackwc_challenge_request: action({}),
   sc_nightattackwc_info_request: { challenge_time: int(0), rob_time: int(1) },
   sc_nightattackwc_target_info_request: { target: list('nightattackwc_target', 0) },
   nightattackwc_target: { name: text(0), allyname: text(1), power: int(2), score: int(3) },

@@ -1,4 +1,4 @@
-import { type Defined, define, int, ints, list, one, text } from '../../net/schema';
+import { action, type Defined, define, int, ints, list, one, text } from '../../net/schema';
 
 /** Both towers tell the same; `stagerwards` has a number for each milestone, above 0 once its reward was taken. */
 const tower = {
@@ -11,7 +11,9 @@ const towerRanks = { ranks: list('tower_rank', 0), myrank: int(1) } as const;
 
 const records = define({
   /** Also the book that is tried out, and how often that is still possible. */
+  cs_dunshutower_fight_request: action({}),
   sc_dunshutower_info_request: { ...tower, dunshuid: int(4), times: int(5) },
+  cs_transfertower_fight_request: action({}),
   sc_transfertower_info_request: tower,
   /** His generals, by their kinds. */
   dunshutower_enemy: { power: int(0), entitylist: ints(1) },

@@ -1,7 +1,9 @@
-import { type Defined, define, int, ints, list, one, text } from '../../net/schema';
+import { action, type Defined, define, int, ints, list, one, text } from '../../net/schema';
 
 const records = define({
   /** The red cliff as it is now. */
+  cs_chibibattle_enterNextStage_request: action({}),
+  cs_chibibattle_reset_request: action({}),
   sc_chibibattle_init_request: {
     level: int(0),
     currentstronghold: list('stronghold_progress', 1),
@@ -40,6 +42,7 @@ const records = define({
   },
 
   /** The pass of Sishui as it is now. */
+  cs_sishui_active_event_request: action({}),
   sc_sishui_info_request: {
     chapter: int(0),
     outPetInfo: list('sishui_count', 1),

@@ -1,4 +1,4 @@
-import { bool, bools, type Defined, define, int, ints, list, one, text } from '../schema';
+import { action, bool, bools, type Defined, define, int, ints, list, one, text } from '../schema';
 import { rankedPlayer } from './rankedPlayer';
 
 const records = define({
@@ -42,14 +42,16 @@ const records = define({
   groupbuy_data: { id: int(1), status: int(2) },
   groupbuy_type_data: { type: int(0), data: list('groupbuy_data', 1), value: int(2) },
 
-  cs_kaifuRevelry_getTargetReward_request: { type: int(0), id: int(1) },
+  cs_kaifuRevelry_getTargetReward_request: action({ type: int(0), id: int(1) }, 'type', 'id'),
 
-  cs_luck_circle_consume_request: { index: int(0) },
+  cs_luck_circle_consume_request: action({ index: int(0) }),
   cs_luck_circle_consume_response: { ret: bool(0) },
-  cs_luck_draw_request: { lucktype: int(0), drawcnt: int(1), auto: bool(2) },
-  cs_luck_got_recharge_reward_request: { index: int(0) },
-  cs_luck_got_total_reward_request: { lucktype: int(0), index: int(1) },
-  cs_luck_round_draw_request: { count: int(0), delay: int(1), lucktype: int(2) },
+  cs_luck_draw_request: action({ lucktype: int(0), drawcnt: int(1), auto: bool(2) }),
+  cs_luck_got_circle_draw_reward_request: action({}),
+  cs_luck_got_round_reward_request: action({}),
+  cs_luck_got_recharge_reward_request: action({ index: int(0) }, 'index'),
+  cs_luck_got_total_reward_request: action({ lucktype: int(0), index: int(1) }, 'lucktype', 'index'),
+  cs_luck_round_draw_request: action({ count: int(0), delay: int(1), lucktype: int(2) }),
   cs_luck_round_draw_response: {
     ret: bool(0),
     index: int(1),
@@ -58,11 +60,11 @@ const records = define({
     rewards: list('reward_data', 4),
   },
   cs_luck_round_get_records_request: { lucktype: int(0) },
-  cs_luck_round_got_pro_reward_request: { lucktype: int(0), index: int(1) },
-  cs_luck_round_refresh_request: { lucktype: int(0) },
+  cs_luck_round_got_pro_reward_request: action({ lucktype: int(0), index: int(1) }, 'lucktype', 'index'),
+  cs_luck_round_refresh_request: action({ lucktype: int(0) }),
 
-  cs_crazyTenCompanies_draw_request: { id: int(0) },
-  cs_crazyTenCompanies_reward_request: { id: int(0) },
+  cs_crazyTenCompanies_draw_request: action({ id: int(0) }),
+  cs_crazyTenCompanies_reward_request: action({ id: int(0) }, 'id'),
 
   cs_redpacket_get_request: { id: int(0) },
   cs_redpacket_get_response: { erroString: text(0), redpacket: one('redpacket_send', 1) },

@@ -1,12 +1,12 @@
-import { type Defined, define, int, ints, list } from '../schema';
+import { action, type Defined, define, int, ints, list } from '../schema';
 
 const records = define({
-  cs_advanced_bigGift_getReward_request: { type: int(0), index: int(1) },
+  cs_advanced_bigGift_getReward_request: action({ type: int(0), index: int(1) }, 'type', 'index'),
   cs_advanced_bigGift_getReward_response: { type: int(0), index: int(1), status: int(2) },
-  cs_advanced_buy_request: { id: int(0), num: int(1), typ: int(2) },
-  cs_advanced_charger_reward_request: { id: int(0) },
-  cs_advanced_consume_reward_request: { id: int(0) },
-  cs_advanced_lv_reward_request: { typ: int(0), id: int(1) },
+  cs_advanced_buy_request: action({ id: int(0), num: int(1), typ: int(2) }, 'id', 'typ'),
+  cs_advanced_charger_reward_request: action({ id: int(0) }, 'id'),
+  cs_advanced_consume_reward_request: action({ id: int(0) }, 'id'),
+  cs_advanced_lv_reward_request: action({ typ: int(0), id: int(1) }, 'typ', 'id'),
   sc_advanced_bigGift_info_request: { datas: list('advanced_data', 0) },
   sc_advanced_info_request: {
     dayCharger: int(0),

@@ -1,4 +1,4 @@
-import { bool, type Defined, define, int, ints, list, text } from '../schema';
+import { action, bool, type Defined, define, int, ints, list, text } from '../schema';
 
 const records = define({
   cs_announce_enter_request: { activity: int(0) },
@@ -12,7 +12,7 @@ const records = define({
   announce_brief: { activity: int(0), isopen: bool(1) },
   announce_data: { noticeid: int(0), starttime: int(1), endtime: int(2), type: int(3) },
 
-  cs_answer_answer_request: { no: int(0), answer: int(1) },
+  cs_answer_answer_request: action({ no: int(0), answer: int(1) }),
   cs_answer_answer_ui_response: { ret: bool(0) },
   sc_answer_info_request: {
     type: int(0),

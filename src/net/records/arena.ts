@@ -1,4 +1,4 @@
-import { bool, type Defined, define, int, ints, list, one, text } from '../schema';
+import { action, bool, type Defined, define, int, ints, list, one, text } from '../schema';
 
 const records = define({
   cs_arena_city_challenge_request: { cityid: int(0), index: int(1) },
@@ -8,6 +8,7 @@ const records = define({
   cs_arena_city_get_rank_request: { rtype: int(0) },
   cs_arena_city_limit_buy_request: { index: int(0) },
   cs_arena_city_open_ui_request: { cityid: int(0) },
+  cs_arena_get_reward_request: action({}),
   cs_arena_getrecord_response: { record: list('record_data_kai', 0) },
   cs_arena_info_response: {
     targets: list('arena_target_data', 0),
@@ -21,9 +22,9 @@ const records = define({
     weekpkcount: int(8),
     rewardstate: ints(9),
   },
-  cs_arena_maxrank_get_reward_request: { rewardtype: int(0), id: int(1) },
+  cs_arena_maxrank_get_reward_request: action({ rewardtype: int(0), id: int(1) }, 'rewardtype', 'id'),
   cs_arena_maxrank_get_reward_response: { rewardvis: ints(0) },
-  cs_arena_pk_request: { rank: int(0) },
+  cs_arena_pk_request: action({ rank: int(0) }),
   cs_arena_pk_response: { pkcount: int(0), weekpkcount: int(1) },
   cs_arena_rank_response: { ranklist: list('arena_rank_data', 0) },
   cs_arena_resetremaintime_response: { ret: bool(0) },
@@ -126,8 +127,9 @@ const records = define({
     newindex: int(8),
   },
 
+  cs_arenaking_fight_request: action({}),
   cs_arenaking_get_reward_request: { id: int(0) },
-  cs_arenaking_op_request: { type: int(0) },
+  cs_arenaking_op_request: action({ type: int(0) }, 'type'),
   sc_arenaking_info_request: {
     total: int(0),
     win: int(1),
@@ -144,6 +146,7 @@ const records = define({
     seasonstage: int(14),
     lastscore: int(15),
   },
+  cs_arenaking_match_request: action({}),
   sc_arenaking_match_back_request: {
     success: bool(0),
     id: int(1),
@@ -184,7 +187,9 @@ const records = define({
   arenaking_record: { challenge: bool(0), time: int(1), name: text(2), win: bool(3), hero: int(4) },
   pk_result_info: { name: text(0), stage: int(1), score: int(2), gong: int(3), job: int(5), sex: int(6) },
 
-  cs_arenaworld_stage_reward_request: { index: int(0) },
+  cs_arenaworld_buyCnt_request: action({}),
+  cs_arenaworld_fight_request: action({}),
+  cs_arenaworld_stage_reward_request: action({ index: int(0) }, 'index'),
   sc_arenaworld_info_request: {
     open: bool(0),
     endtime: int(1),
@@ -195,6 +200,7 @@ const records = define({
     targets: list('arena_target_data', 6),
     buycount: int(7),
   },
+  cs_arenaworld_match_request: action({}),
   sc_arenaworld_match_back_request: {
     success: bool(0),
     id: int(1),

@@ -1,4 +1,4 @@
-import { bool, type Defined, define, int, ints, list, one } from '../schema';
+import { action, bool, type Defined, define, int, ints, list, one } from '../schema';
 
 const records = define({
   cs_maincity_entity_changeline_request: { line: int(0) },
@@ -6,7 +6,7 @@ const records = define({
   cs_maincity_get_lineinfo_response: { info: list('sline_infos', 0) },
   cs_maincity_open_treasure_box_request: { boxid: int(0), optype: int(1) },
   cs_maincity_open_treasure_box_response: { ret: bool(0) },
-  cs_maincity_reward_treasure_box_request: { boxid: int(0) },
+  cs_maincity_reward_treasure_box_request: action({ boxid: int(0) }, 'boxid'),
   cs_maincity_reward_treasure_box_response: { ret: bool(0), rewards: list('reward_data', 1) },
   sline_infos: { playercount: int(0) },
 
@@ -28,7 +28,7 @@ const records = define({
   cs_scene_entity_drop_request: { handler: int(0), dropid: int(1) },
   cs_scene_entity_fight_request: { handler: int(0), type: int(1), param: int(2), x: int(3), y: int(4), dir: int(5) },
   cs_scene_entity_merge_actions_request: { handler: int(0), list: list('event_entity_cs', 1) },
-  cs_scene_inspire_request: { type: int(0) },
+  cs_scene_inspire_request: action({ type: int(0) }),
   cs_scene_jump_end_request: { raidtype: int(0) },
   cs_scene_manual_point_request: { type: int(0) },
   cs_scene_raid_start_request: { sceneindex: int(0) },

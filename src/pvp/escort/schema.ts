@@ -1,6 +1,9 @@
-import { bool, type Defined, define, int, list, one, text } from '../../net/schema';
+import { action, bool, type Defined, define, int, list, one, text } from '../../net/schema';
 
 const records = define({
+  cs_escort_perform_request: action({}),
+  cs_escort_get_reward_request: action({}),
+  cs_escort_quick_complete_request: action({}),
   sc_escort_info_update_request: {
     escortCount: int(0),
     robCount: int(1),

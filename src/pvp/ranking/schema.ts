@@ -1,4 +1,4 @@
-import { type Defined, define, int, list, one } from '../../net/schema';
+import { action, type Defined, define, int, list, one } from '../../net/schema';
 
 const records = define({
   sc_rank_data_request: {
@@ -9,6 +9,7 @@ const records = define({
     selfdata: one('rank_data_list', 4),
   },
   /** 0 while the player may still worship today. */
+  cs_rank_worship_request: action({}),
   sc_rank_worship_request: { status: int(0) },
 });
 

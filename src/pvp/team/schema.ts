@@ -1,4 +1,4 @@
-import { type Defined, define, int, list, text } from '../../net/schema';
+import { action, type Defined, define, int, list, text } from '../../net/schema';
 
 const level = { raidtype: int(0), level: int(1) } as const;
 const answer = { ret: int(0) } as const;
@@ -6,16 +6,16 @@ const answer = { ret: int(0) } as const;
 /** `raidtype` is the kind of the battle (`FightType`), `level` what each kind counts: a stage, a dungeon, a player's level. */
 const records = define({
   cs_team_list_request: level,
-  cs_team_create_request: level,
+  cs_team_create_request: action(level),
   cs_team_create_response: answer,
-  cs_team_join_request: { ...level, leaderid: int(2) },
+  cs_team_join_request: action({ ...level, leaderid: int(2) }),
   cs_team_join_response: answer,
-  cs_team_quick_request: level,
+  cs_team_quick_request: action(level),
   cs_team_quick_response: answer,
-  cs_team_leave_request: level,
+  cs_team_leave_request: action(level),
   cs_team_leave_response: answer,
-  cs_team_kick_request: { ...level, memberid: int(2) },
-  cs_team_fight_request: level,
+  cs_team_kick_request: action({ ...level, memberid: int(2) }),
+  cs_team_fight_request: action(level),
   cs_team_condition_request: { ...level, needpower: int(2) },
   /** The player's own team; without a kind he is in none. */
   sc_team_info_request: { ...level, leaderid: int(2), needpower: int(3), members: list('team_member', 4) },

@@ -1,14 +1,14 @@
-import { bool, type Defined, define, int, ints, list, one, text } from '../../net/schema';
+import { action, bool, type Defined, define, int, ints, list, one, text } from '../../net/schema';
 
 const league = { cross: bool(0) } as const;
 
 /** The knockout tournament. `cross` is the league of all servers. */
 const records = define({
-  cs_warriors_fight_request: { ...league, matchid: int(1), type: int(2) },
+  cs_warriors_fight_request: action({ ...league, matchid: int(1), type: int(2) }),
   cs_warriors_query_request: { ...league, id: int(1), round: int(2) },
   cs_warriors_rank_request: league,
   /** `target` is 0 for the owner of the match and 1 for his enemy. */
-  cs_warriors_guess_request: { ...league, matchid: int(1), target: int(2), money: int(3) },
+  cs_warriors_guess_request: action({ ...league, matchid: int(1), target: int(2), money: int(3) }),
   cs_warriors_guess_response: { accepted: bool(0) },
   cs_warriors_get_guess_request: league,
   cs_warriors_last_rank_request: league,

@@ -1,4 +1,4 @@
-import { bool, type Defined, define, int, list, one } from '../../net/schema';
+import { action, bool, type Defined, define, int, list, one } from '../../net/schema';
 
 const records = define({
   /** `state`: 0 until the level's reward was taken; `vipBuyGiftState`: a bit for each level whose gift was bought. */
@@ -9,10 +9,12 @@ const records = define({
     otherreward: int(3),
     vipBuyGiftState: int(4),
   },
-  cs_vip_get_other_awards_request: { lv: int(0) },
+  cs_vip_get_awards_request: action({}),
+  cs_vip_get_other_awards_request: action({ lv: int(0) }, 'lv'),
   cs_vip_get_other_awards_response: { ret: bool(0), rewardflag: int(1) },
-  cs_vip_buy_gifts_request: { vipLv: int(0) },
-  cs_vip_spec_gift_buy_request: { id: int(0) },
+  cs_vip_buy_gifts_request: action({ vipLv: int(0) }, 'vipLv'),
+  cs_vip_spec_gift_buy_request: action({ id: int(0) }, 'id'),
+  cs_vip_spec_gift_set_sweepui_request: action({}),
   cs_vip_spec_gift_set_sweepui_response: { ret: bool(0) },
   /** `rewardflag` is 1 once today's gift was taken. */
   sc_vip_spec_gift_init_request: { list: list('vip_spec_gift', 0), rewardflag: int(1), sweepui: int(2) },

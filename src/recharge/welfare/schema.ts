@@ -1,4 +1,4 @@
-import { bool, type Defined, define, int, ints, list, one, text } from '../../net/schema';
+import { action, bool, type Defined, define, int, ints, list, one, text } from '../../net/schema';
 
 const records = define({
   /** Everything that the welfare pages have in common; each of these replaces the last one as a whole. */
@@ -66,50 +66,54 @@ const records = define({
   welfare_rank: { name: text(0), level: int(1), sex: int(2), shows: ints(3) },
 
   sc_welfare_signin_info_request: { oversign: int(0), cansign: int(1), totalreward: int(2), rechargesign: int(3) },
-  cs_welfare_signin_req_request: { rewardType: int(0), index: int(1) },
+  cs_welcome_confirm_request: action({}),
+  cs_welfare_signin_req_request: action({ rewardType: int(0), index: int(1) }, 'rewardType', 'index'),
   cs_welfare_signin_req_response: { ret: bool(0), rewardType: int(1) },
 
-  cs_welfare_got_month_reward_request: { type: int(0) },
+  cs_welfare_got_month_reward_request: action({ type: int(0) }, 'type'),
   cs_welfare_got_month_reward_response: { ret: bool(0) },
-  cs_welfare_active_month_card_request: { type: int(0) },
-  cs_welfare_got_life_long_reward_request: { id: int(0) },
+  cs_welfare_active_lift_card_request: action({}),
+  cs_welfare_active_month_card_request: action({ type: int(0) }, 'type'),
+  cs_welfare_got_life_long_reward_request: action({ id: int(0) }, 'id'),
   cs_welfare_got_life_long_reward_response: { ret: bool(0), rewards: ints(1) },
   /** The greatest card for life; `status` 1: `daycnt` days were rewarded, otherwise they still are to be. */
   sc_permanent_card_info_request: { status: int(0), daycnt: int(1) },
 
   sc_welfare_update_lv_nums_request: { nums: ints(0) },
-  cs_welfare_lv_reward_request: { no: int(0) },
+  cs_welfare_lv_reward_request: action({ no: int(0) }, 'no'),
   cs_welfare_lv_reward_response: { ret: bool(0), lvReward: int(1) },
 
-  cs_welfare_got_week_recharge_reward_request: { index: int(0) },
+  cs_welfare_got_week_recharge_reward_request: action({ index: int(0) }, 'index'),
   cs_welfare_got_week_recharge_reward_response: { ret: bool(0), index: int(1), rewardcnt: int(2) },
-  cs_welfare_got_month_recharge_reward_request: { index: int(0) },
+  cs_welfare_got_month_recharge_reward_request: action({ index: int(0) }, 'index'),
   cs_welfare_got_month_recharge_reward_response: { ret: bool(0), index: int(1), rewardcnt: int(2) },
-  cs_welfare_got_recharge_day_count_request: { index: int(0) },
+  cs_welfare_got_recharge_day_count_request: action({ index: int(0) }, 'index'),
   cs_welfare_got_recharge_day_count_response: { ret: bool(0), flag: int(1) },
-  cs_welfare_buy_hero_gift_request: { groupid: int(0), index: int(1) },
-  cs_welfare_got_login_reward_request: { index: int(0) },
+  cs_welfare_buy_hero_gift_request: action({ groupid: int(0), index: int(1) }, 'groupid', 'index'),
+  cs_welfare_got_login_reward_request: action({ index: int(0) }, 'index'),
   cs_welfare_got_login_reward_response: { ret: bool(0), flag: int(1) },
 
   sc_welfare_grow_fund_info_request: { growfund: one('grow_fund', 0) },
   sc_welfare_grow_fund_count_request: { growfundcnt: int(0) },
   grow_fund: { active: int(0), lvreward: ints(1), ctreward: ints(2) },
-  cs_welfare_rec_grow_fund_reward_request: { index: int(0), rectype: int(1) },
+  cs_welfare_rec_grow_fund_reward_request: action({ index: int(0), rectype: int(1) }, 'index', 'rectype'),
   sc_month_foundation_info_request: { status: int(0), daycnt: int(1) },
 
   /** `ret` tells what was wrong with the code. */
-  cs_welfare_redeemcode_request: { redeemcode: text(0) },
+  cs_welfare_redeemcode_request: action({ redeemcode: text(0) }),
   cs_welfare_redeemcode_response: { ret: int(0) },
-  cs_welfare_reward_request: { no: int(0) },
+  cs_welfare_reward_request: action({ no: int(0) }, 'no'),
   cs_welfare_reward_response: { ret: bool(0), welfareReward: int(1) },
-  cs_welfare_realname_reward_request: { type: int(0) },
-  cs_welfare_rec_extra_reward_request: { rectype: int(0) },
+  cs_welfare_realname_reward_request: action({ type: int(0) }, 'type'),
+  cs_welfare_rec_extra_reward_request: action({ rectype: int(0) }, 'rectype'),
+  cs_welfare_got_join_qq_reward_request: action({}),
   cs_welfare_got_join_qq_reward_response: { ret: bool(0) },
+  cs_welfare_qqgroup_request: action({}),
   cs_welfare_qqgroup_response: { qqgroup: text(0) },
   sc_welfare_extra_info_request: { followwx: int(0), sharecnt: int(1), sharetime: int(2), storeyx: int(3) },
 
   sc_welfare_bonus_add_request: { id: int(0), endtime: int(1) },
-  cs_welfare_bonus_open_request: { id: int(0) },
+  cs_welfare_bonus_open_request: action({ id: int(0) }, 'id'),
   cs_welfare_bonus_open_response: { ret: int(0), bybNum: int(1) },
 
   sc_accu_login_request: { count: int(0), record: int(1) },
@@ -123,7 +127,7 @@ const records = define({
     freetime: int(6),
   },
   sc_Online_awrad_info_request: { onlineTime: int(0), record: ints(1) },
-  cs_online_awrad_request: { index: int(0) },
+  cs_online_awrad_request: action({ index: int(0) }, 'index'),
 });
 
 declare module '../../net/schema' {
