@@ -1,18 +1,22 @@
+import { OriginImage } from '../../assets/ImgResProxy';
 import { StageUtils } from '../../core/display/StageUtils';
 import { TimerManager } from '../../core/timer/TimerManager';
 import { Component } from '../../engine/ui/Component';
 import { group } from '../../engine/ui/Group';
-import { image, label } from '../../engine/ui/parts';
-import { skin, skinned } from '../../engine/ui/skin';
+import { label } from '../../engine/ui/parts';
+import { part, skin, skinned } from '../../engine/ui/skin';
+
+/** Without a line they could not be loaded again. */
+const keptImage = part(OriginImage);
 
 const CircleLoadingSkin = skin(
   'CircleLoadingSkin',
   { percentWidth: 100, percentHeight: 100 },
-  image({ source: 'ui_tyzy_hd', percentWidth: 100, percentHeight: 100, alpha: 0.65 }),
+  keptImage({ source: 'ui_tyzy_hd', percentWidth: 100, percentHeight: 100, alpha: 0.65 }),
   group(
     'reel',
     { width: 134, height: 134, horizontalCenter: 0, verticalCenter: 0, anchorOffsetX: 67, anchorOffsetY: 67 },
-    image({ source: 'load_Reel', width: 134, height: 134 }),
+    keptImage({ source: 'load_Reel', width: 134, height: 134 }),
   ),
   label('labReconnect', {
     text: '断线重连中',

@@ -45,6 +45,8 @@ export class ViewManagerImpl implements IViewMangerImpl {
 
   /** Shows the reel from each break until the player can go on, and while an answer is late. */
   Init(): void {
+    // Loads its pictures as long as there is a line.
+    this.m_Loading ??= new CircleLoading();
     GG.GameSocket.setOnClose(this.ShowLoading, this);
     GG.GameSocket.setOnConnected(this.HideLoading, this);
     GG.GameSocket.setOnWait(this._showWaiting, this._hideWaiting, this);
