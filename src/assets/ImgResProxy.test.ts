@@ -56,6 +56,17 @@ describe('pictures in use', () => {
     expect([first.texture?.isAlive, proxy.uses.get('pic.png')?.num]).toEqual([true, 1]);
   });
 
+  it('loads a picture that a bad line kept away when it is shown again', async () => {
+    const loader = serveFiles({});
+    const image = show('pic.png');
+    await settle();
+    image.removeFromParent();
+    loader.files['pic.png'] = '4x4';
+    stage.addChild(image);
+    await settle();
+    expect(image.texture?.width).toBe(4);
+  });
+
   it('keeps a picture that is shown again in time', () => {
     const image = show('pic.png');
     image.removeFromParent();

@@ -90,12 +90,12 @@ export class Image extends Component {
     imageCounter().count(this, typeof this._source === 'string' ? this._source : '');
   }
 
-  /** A picture that was released while the image was away is loaded again. */
+  /** A picture that was released while the image was away, or that a bad line kept away, is loaded again. */
   protected override onAddedToStage(): void {
     super.onAddedToStage();
     if (typeof this._source !== 'string') return;
     this.countUse();
-    if (this.visual.texture?.isAlive === false) this.loadSource(this._source);
+    if (!this._isLoading && !this.visual.texture?.isAlive) this.loadSource(this._source);
   }
 
   protected override onRemovedFromStage(): void {
