@@ -29,10 +29,12 @@ const steps = {
 };
 
 const color = process.stdout.isTTY ? { FORCE_COLOR: '1' } : { NO_COLOR: '1', FORCE_COLOR: undefined };
+/** As it is now: building a page changes it, and tests run as during development. */
+const environment = { ...process.env, ...color };
 
 function run(args, env = {}) {
   return new Promise((resolve) => {
-    const child = spawn(process.execPath, args, { cwd: root, env: { ...process.env, ...color, ...env } });
+    const child = spawn(process.execPath, args, { cwd: root, env: { ...environment, ...env } });
     const output = [];
     child.stdout.on('data', (data) => output.push(data));
     child.stderr.on('data', (data) => output.push(data));

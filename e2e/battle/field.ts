@@ -1,6 +1,7 @@
 import { sampleTables } from '../../sample/build';
 import { describeMap, mapNames } from '../../sample/maps';
 import { roleSkinModel } from '../../src/actor/skin/roleSkinModel';
+import { connectBattles } from '../../src/app/battles';
 import { FightHurtType, FightResultType } from '../../src/battle/constants/battle';
 import { SceneViewType } from '../../src/battle/constants/kinds';
 import { AttributeType, FightDelType, ThingCamp } from '../../src/battle/constants/things';
@@ -48,6 +49,7 @@ export function startModels(): void {
     getFightModel: () => ({ getFightState: () => FightResultType.Fighting }),
   };
   Object.assign(GG, models);
+  connectBattles();
 }
 
 class FieldModel extends MapModelBase {
