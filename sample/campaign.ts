@@ -168,7 +168,7 @@ export const chapterOf = (stage: number): number => Math.ceil(stage / stagesOfCh
 export function demandsOf(stage: number): { level: number; power: number } {
   const chapter = chapterOf(stage);
   const isLast = stage % stagesOfChapter === 0;
-  const power = (3200 + 160 * stage ** 1.27) * (isLast ? 1.3 : 1);
+  const power = (4400 + 160 * stage ** 1.27) * (isLast ? 1.3 : 1);
   return { level: Math.max(1, 4 * chapter - 4, Math.round(1.4 * stage - 6.4)), power: 10 * Math.round(power / 10) };
 }
 const armyOf = (stage: number): number => (stage - 1) % round;

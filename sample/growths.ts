@@ -1,5 +1,6 @@
 import type { Attribute } from '../src/core/attr/AttributeData';
 import type { GrowthSkillRow, StageRow } from '../src/role_growth/tables';
+import { describeGifts, forGenerals, type Gift, givenTo } from './gifts';
 
 /**
  * What grows with the player in stages. Each system has a material for its steps, one for its skills, an elixir and
@@ -50,15 +51,20 @@ interface Names {
 }
 
 /** The soul begins with the second stage, and grows with each second one. */
-export const soulOf = (text: (level: number) => string, stage: number): string =>
-  stage < 2 ? '' : text(Math.floor(stage / 2));
+function soulOf(gift: Gift, stage: number) {
+  const level = Math.floor(stage / 2);
+  return {
+    additionDesc: level ? `上阵武将${describeGifts([gift], level)}` : '',
+    addition: level ? givenTo(forGenerals, [gift], level) : [],
+  };
+}
 
 /** One stage for each look. */
 export function stagesOf(
   { step }: Growth,
   names: Names,
   looks: readonly number[],
-  soul: (level: number) => string,
+  soul: Gift,
 ): Record<number, StageRow> {
   const rows = looks.map((look, index) => {
     const stage = index + 1;
@@ -69,8 +75,7 @@ export function stagesOf(
       [names.beginning]: beginningOf(stage),
       [names.step]: stepOf(stage),
       [names.look]: look,
-      additionDesc: soulOf(soul, stage),
-      addition: stage < 2 ? [] : [{ field: 1, type: 16, value: 50 * Math.floor(stage / 2) }],
+      ...soulOf(soul, stage),
     };
     return [stage, stage < looks.length ? { ...row, cost: [{ type: 1, id: step, count: costOf(stage) }] } : row];
   });

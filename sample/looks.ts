@@ -1,4 +1,7 @@
-const [Life, Attack, Defence] = [1, 2, 3];
+import type { Gift } from './gifts';
+
+const [Life, Attack, Defence, Fury, Composure, MoreLife, MoreAttack, MoreDefence] = [1, 2, 3, 6, 7, 8, 9, 10];
+const [Zeal, Cover, Sharpness, Ice, Fire, Thunder, Aim, Agility, Ferocity] = [12, 13, 14, 18, 19, 20, 21, 22, 23];
 
 interface Kind {
   /** Id of the first one's item; the others follow. */
@@ -11,17 +14,17 @@ interface Kind {
   unlocks: number;
 }
 
-/** The model is a figure or a clip. */
-type Look = readonly [name: string, quality: number, model: string, icon: string, bonus?: string];
+/** The model is a figure or a clip. Everybody in the field gains what follows the icon, once more with each star. */
+type Look = readonly [name: string, quality: number, model: string, icon: string, ...gifts: Gift[]];
 
 const lookOf = ({ firstItem, redDot, itemName, unlocks }: Kind, first: number, looks: readonly Look[]) =>
-  looks.map(([name, quality, model, icon, bonus], index) => ({
+  looks.map(([name, quality, model, icon, ...gifts], index) => ({
     id: first + index,
     name,
     quality,
     model,
     icon,
-    bonus,
+    gifts,
     item: firstItem + index,
     itemName: name + itemName,
     redDot,
@@ -29,19 +32,22 @@ const lookOf = ({ firstItem, redDot, itemName, unlocks }: Kind, first: number, l
   }));
 
 export const rides = lookOf({ firstItem: 211001, redDot: 31, itemName: '缰绳', unlocks: 5 }, 2, [
-  ['赤兔', 4, 'horse_3', 'horse_3', '全队速度提升|C:0x58bc58&T:[5]%|'],
-  ['的卢', 2, 'horse_4', 'horse_4', '闪避提升|C:0x58bc58&T:[1.5]%|'],
-  ['绝影', 3, 'horse_9', 'horse_9', '暴击提升|C:0x58bc58&T:[2]%|'],
-  ['老君青牛', 3, 'ride_niu_1', 'ride_niu_1', '全队生命提升|C:0x58bc58&T:[2]%|'],
-  ['啸月苍狼', 4, 'ride_lang_2', 'ride_lang_2', '全队攻击提升|C:0x58bc58&T:[2.5]%|'],
-  ['监兵白虎', 5, 'ride_hu_1', 'ride_hu_1', '全队攻击提升|C:0x58bc58&T:[4]%|，暴击伤害提升|C:0x58bc58&T:[3]%|'],
-  ['踏雪麒麟', 5, 'ride_qilin_4', 'ride_qilin_4', '全队防御提升|C:0x58bc58&T:[4]%|'],
+  ['赤兔', 4, 'horse_3', 'horse_3', [Zeal, 250]],
+  ['的卢', 2, 'horse_4', 'horse_4', [Agility, 15]],
+  ['绝影', 3, 'horse_9', 'horse_9', [Fury, 20]],
+  ['老君青牛', 3, 'ride_niu_1', 'ride_niu_1', [MoreLife, 200]],
+  ['啸月苍狼', 4, 'ride_lang_2', 'ride_lang_2', [MoreAttack, 250]],
+  ['监兵白虎', 5, 'ride_hu_1', 'ride_hu_1', [MoreAttack, 400], [Ferocity, 300]],
+  ['踏雪麒麟', 5, 'ride_qilin_4', 'ride_qilin_4', [MoreDefence, 400]],
   [
     '焚天火麒麟',
     6,
     'ride_qilin_6',
     'ride_qilin_6',
-    '全队攻击、防御与生命各提升|C:0x58bc58&T:[3]%|，所受火焰伤害减少|C:0x58bc58&T:[10]%|',
+    [MoreAttack, 300],
+    [MoreDefence, 300],
+    [MoreLife, 300],
+    [Cover, 300],
   ],
 ]);
 
@@ -115,30 +121,30 @@ export const stageFormations = ofStages([
 ]);
 
 export const halos = lookOf({ firstItem: 212001, redDot: 45, itemName: '灵韵', unlocks: 3 }, 1, [
-  ['莲华', 3, 'guang_lv', 'soul_1', '生命提升|C:0x58bc58&T:[3]%|'],
-  ['沧澜', 2, 'guang_lan', 'soul_2', '防御提升|C:0x58bc58&T:[2]%|'],
-  ['紫霄', 4, 'guang_zi', 'soul_3', '抗暴提升|C:0x58bc58&T:[2.5]%|'],
-  ['赤霞', 5, 'guang_hong', 'soul_0', '攻击提升|C:0x58bc58&T:[4]%|'],
+  ['莲华', 3, 'guang_lv', 'soul_1', [MoreLife, 300]],
+  ['沧澜', 2, 'guang_lan', 'soul_2', [MoreDefence, 200]],
+  ['紫霄', 4, 'guang_zi', 'soul_3', [Composure, 25]],
+  ['赤霞', 5, 'guang_hong', 'soul_0', [MoreAttack, 400]],
 ]);
 
 export const guards = lookOf({ firstItem: 213001, redDot: 40, itemName: '信物', unlocks: 4 }, 1, [
-  ['朱顶鹤', 3, 'he_hong', 'feather_0', '全队攻击提升|C:0x58bc58&T:[2]%|'],
-  ['长明灯', 4, 'deng_cheng', 'lantern_4', '全队防御提升|C:0x58bc58&T:[2.5]%|'],
-  ['碧羽鹤', 2, 'he_lv', 'feather_1', '全队生命提升|C:0x58bc58&T:[1.5]%|'],
-  ['青莲灯', 5, 'deng_lan', 'lantern_2', '全队减伤提升|C:0x58bc58&T:[2]%|'],
+  ['朱顶鹤', 3, 'he_hong', 'feather_0', [MoreAttack, 200]],
+  ['长明灯', 4, 'deng_cheng', 'lantern_4', [MoreDefence, 250]],
+  ['碧羽鹤', 2, 'he_lv', 'feather_1', [MoreLife, 150]],
+  ['青莲灯', 5, 'deng_lan', 'lantern_2', [Cover, 200]],
 ]);
 
 export const godWeapons = lookOf({ firstItem: 214001, redDot: 39, itemName: '剑魄', unlocks: 7 }, 1, [
-  ['青冥', 2, 'shenbing_lv', 'sword_1', '攻击提升|C:0x58bc58&T:[2]%|'],
-  ['寒霜', 3, 'shenbing_bing', 'sword_2', '冰刃伤害提升|C:0x58bc58&T:[30]|'],
-  ['紫电', 4, 'shenbing_zi', 'sword_3', '惊雷伤害提升|C:0x58bc58&T:[45]|'],
-  ['赤霄', 5, 'shenbing_hong', 'sword_0', '烈焰伤害提升|C:0x58bc58&T:[60]|'],
+  ['青冥', 2, 'shenbing_lv', 'sword_1', [MoreAttack, 200]],
+  ['寒霜', 3, 'shenbing_bing', 'sword_2', [Ice, 30]],
+  ['紫电', 4, 'shenbing_zi', 'sword_3', [Thunder, 45]],
+  ['赤霄', 5, 'shenbing_hong', 'sword_0', [Fire, 60]],
 ]);
 
 export const formations = lookOf({ firstItem: 216001, redDot: 69, itemName: '图', unlocks: 12 }, 1, [
-  ['八门金锁阵', 4, 'zhen_cheng', 'talisman_0', '伤害减免|C:0x58bc58&T:[1]%|'],
-  ['天罡北斗阵', 3, 'zhen_lan', 'talisman_2', '命中提升|C:0x58bc58&T:[2]%|'],
-  ['九宫连环阵', 5, 'zhen_zi', 'talisman_3', '必杀提升|C:0x58bc58&T:[12]|'],
+  ['八门金锁阵', 4, 'zhen_cheng', 'talisman_0', [Cover, 100]],
+  ['天罡北斗阵', 3, 'zhen_lan', 'talisman_2', [Aim, 20]],
+  ['九宫连环阵', 5, 'zhen_zi', 'talisman_3', [Sharpness, 12]],
 ]);
 
 /** Their figures are those of the player in other clothes. */

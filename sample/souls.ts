@@ -29,8 +29,6 @@ export const soulAvatar = ({ id }: Soul): number => 39_000 + id;
 /** Its skill becomes another one when it has many stars. */
 export const soulSkill = ({ id }: Soul, isGreat: boolean): number => 60_000 + 10 * id + Number(isGreat);
 export const soulSkills = souls.flatMap((soul) => [soulSkill(soul, false), soulSkill(soul, true)]);
-/** The buff of whoever has taken the shape of a soul. When it ends, he is himself again. */
-export const soulShape = 5;
 
 interface Tree {
   talents: readonly string[];

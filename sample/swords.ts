@@ -1,5 +1,6 @@
 import { GuideIndexDef as Goal } from '../src/ui/navigation/constants/GuideIndexDef';
 import { ViewIndexDef as GoTo } from '../src/ui/navigation/constants/ViewIndexDef';
+import type { Gift } from './gifts';
 
 /**
  * The holy swords of old. Some are earned by deeds, each after the one before it; the others are bought. `form` is how
@@ -8,9 +9,13 @@ import { ViewIndexDef as GoTo } from '../src/ui/navigation/constants/ViewIndexDe
 
 interface Skill {
   name: string;
-  /** What it does, but for the share, which rises with the grades. */
   deed: string;
+  /** For each quality of the sword, and once more with each grade. */
+  gifts: readonly Gift[];
 }
+
+const [MoreLife, MoreAttack, MoreDefence, Zeal, Cover, Sharpness, Toughness] = [8, 9, 10, 12, 13, 14, 15];
+const [Aim, Agility, Ferocity] = [21, 22, 23];
 
 interface Sword {
   name: string;
@@ -26,7 +31,7 @@ const swordsOfOld: readonly Sword[] = [
     name: '鱼肠',
     quality: 2,
     form: 'lan_short',
-    skill: { name: '勇绝', deed: '出其不意，暴击伤害提升' },
+    skill: { name: '勇绝', deed: '出其不意', gifts: [[Ferocity, 100]] },
     tasks: [
       [Goal.GUIDE_30010, 12],
       [Goal.GUIDE_10031, 10],
@@ -38,7 +43,7 @@ const swordsOfOld: readonly Sword[] = [
     name: '承影',
     quality: 3,
     form: 'zi_slim',
-    skill: { name: '无形', deed: '蛟分承影，雁落忘归，闪避提升' },
+    skill: { name: '无形', deed: '蛟分承影，雁落忘归', gifts: [[Agility, 10]] },
     tasks: [
       [Goal.GUIDE_30010, 20],
       [Goal.GUIDE_10041, 5],
@@ -46,12 +51,17 @@ const swordsOfOld: readonly Sword[] = [
       [Goal.GUIDE_470002, 3],
     ],
   },
-  { name: '纯钧', quality: 3, form: 'zi_broad', skill: { name: '尊贵', deed: '手振拂扬，其华如芙蓉始出，生命提升' } },
+  {
+    name: '纯钧',
+    quality: 3,
+    form: 'zi_broad',
+    skill: { name: '尊贵', deed: '手振拂扬，其华如芙蓉始出', gifts: [[MoreLife, 100]] },
+  },
   {
     name: '莫邪',
     quality: 4,
     form: 'cheng_slim',
-    skill: { name: '挚情', deed: '与干将相应，攻击提升' },
+    skill: { name: '挚情', deed: '与干将相应', gifts: [[MoreAttack, 100]] },
     tasks: [
       [Goal.GUIDE_30010, 30],
       [Goal.GUIDE_40050, 40],
@@ -63,7 +73,7 @@ const swordsOfOld: readonly Sword[] = [
     name: '干将',
     quality: 4,
     form: 'cheng_broad',
-    skill: { name: '阳文', deed: '与莫邪相应，防御提升' },
+    skill: { name: '阳文', deed: '与莫邪相应', gifts: [[MoreDefence, 100]] },
     tasks: [
       [Goal.GUIDE_30010, 45],
       [Goal.GUIDE_10031, 40],
@@ -71,12 +81,17 @@ const swordsOfOld: readonly Sword[] = [
       [Goal.GUIDE_470002, 5],
     ],
   },
-  { name: '龙渊', quality: 5, form: 'hong_slim', skill: { name: '诚信', deed: '七星映渊，如临深谷，命中提升' } },
+  {
+    name: '龙渊',
+    quality: 5,
+    form: 'hong_slim',
+    skill: { name: '诚信', deed: '七星映渊，如临深谷', gifts: [[Aim, 10]] },
+  },
   {
     name: '太阿',
     quality: 5,
     form: 'hong_broad',
-    skill: { name: '威道', deed: '剑气磅礴，三军破败，伤害加成提升' },
+    skill: { name: '威道', deed: '剑气磅礴，三军破败', gifts: [[Zeal, 100]] },
     tasks: [
       [Goal.GUIDE_30010, 60],
       [Goal.GUIDE_690000, 60],
@@ -84,9 +99,39 @@ const swordsOfOld: readonly Sword[] = [
       [Goal.GUIDE_50010, 7],
     ],
   },
-  { name: '赤霄', quality: 5, form: 'hong_royal', skill: { name: '帝道', deed: '斩白蛇而定天下，伤害减免提升' } },
-  { name: '湛卢', quality: 6, form: 'fen_broad', skill: { name: '仁道', deed: '君有道则剑在侧，全部属性提升' } },
-  { name: '轩辕', quality: 6, form: 'fen_royal', skill: { name: '圣道', deed: '日月山川皆铭其上，必杀与护体提升' } },
+  {
+    name: '赤霄',
+    quality: 5,
+    form: 'hong_royal',
+    skill: { name: '帝道', deed: '斩白蛇而定天下', gifts: [[Cover, 100]] },
+  },
+  {
+    name: '湛卢',
+    quality: 6,
+    form: 'fen_broad',
+    skill: {
+      name: '仁道',
+      deed: '君有道则剑在侧',
+      gifts: [
+        [MoreLife, 100],
+        [MoreAttack, 100],
+        [MoreDefence, 100],
+      ],
+    },
+  },
+  {
+    name: '轩辕',
+    quality: 6,
+    form: 'fen_royal',
+    skill: {
+      name: '圣道',
+      deed: '日月山川皆铭其上',
+      gifts: [
+        [Sharpness, 10],
+        [Toughness, 10],
+      ],
+    },
+  },
 ];
 
 export const swords = swordsOfOld.map((sword, index) => ({ ...sword, id: index + 1 }));

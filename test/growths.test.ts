@@ -24,7 +24,7 @@ import { halo } from '../src/role_growth/halo/haloSystem';
 import { ghMainPlane } from '../src/role_growth/halo/ui/ghMainPlane';
 import { ride } from '../src/role_growth/ride/rideSystem';
 import { RideUpLevel } from '../src/role_growth/ride/ui/RideUpLevel';
-import { lookOf as lookOfStage } from '../src/shared/growth/growthRules';
+import { forGenerals, lookOf as lookOfStage } from '../src/shared/growth/growthRules';
 import { skinSystems } from '../src/shared/growth/skinSystems';
 import { ShopType } from '../src/shop/constants/shopTypes';
 import { ItemStoreConfig } from '../src/shop/ItemStoreConfig';
@@ -159,12 +159,16 @@ test('what the windows of growth systems promise is what the power in the header
     expect([levels().elixirs, page.btnAttr.redPoint.visible]).toEqual([3, true]);
     GG.ViewManager.close('UseAttrDan');
 
+    /** What the generals of the line gain from the soul of a stage, beside what the page counts. */
+    const ofSoul = (stage: number) =>
+      GG.GeneralModel.GetHasBattleNum() * ItemConfig.CalcAttrScoreValue(forGenerals(levels().rowOf(stage)?.addition));
+
     // The run goes on to the next stage and ends there, with one celebration.
     const [toNextStage, asShown] = await rises(async () => {
       await game.tap(page.btnAuto);
       await game.until(() => levels().stage === 2);
     });
-    expect(toNextStage).toBe(asShown);
+    expect(toNextStage).toBe(asShown + ofSoul(2));
     await game.pass(1000);
     expect({ progress: levels().progress, isAutoUp: page.isAutoUp, btnAuto: page.btnAuto.label }).toEqual({
       progress: 0,
@@ -191,7 +195,7 @@ test('what the windows of growth systems promise is what the power in the header
       await game.tap(game.view('WarnWin').sureBtn);
     });
     expect({ withPill, stage: levels().stage, ComActAndAttrUp: game.isOpen('ComActAndAttrUp') }).toEqual({
-      withPill: withPillShown,
+      withPill: withPillShown + ofSoul(3) - ofSoul(2),
       stage: 3,
       ComActAndAttrUp: true,
     });

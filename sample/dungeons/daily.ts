@@ -46,7 +46,7 @@ export const dungeons: readonly Dungeon[] = [
 ];
 
 /** What a player needs for each difficulty: a beginner for the first, someone after months for the last but one. */
-export const powers = [6000, 9000, 14_000, 24_000, 42_000, 75_000, 135_000, 240_000];
+export const powers = [8000, 12_000, 18_000, 29_000, 49_000, 86_000, 150_000, 265_000];
 
 /** So many times the first difficulty's rewards. */
 export const factorOf = (difficulty: number): number => difficulty ** 1.2;

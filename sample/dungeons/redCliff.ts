@@ -11,7 +11,7 @@ export const positions = [1, 2, 3, 4];
 
 /** What a player needs for a stronghold. He clears the last floor after months. */
 export const demandOf = (floor: number, position: number): number =>
-  10 * Math.round(1400 * 2 ** (floor - 1) * (1 + 0.07 * (position - 1)));
+  10 * Math.round(1700 * 2 ** (floor - 1) * (1 + 0.07 * (position - 1)));
 
 /** Generals of Wei hold every other stronghold. The higher the floor, the better they are. */
 const Wei = 3;

@@ -1,3 +1,5 @@
+import type { Gift } from '../gifts';
+import { brokenArmor, burning, describeWeakness, frozen } from '../moves';
 import { kinds } from './list';
 
 /** What generals are to each other: pairs with a skill, groups who strengthen each other, and line-ups worth a reward. */
@@ -40,6 +42,13 @@ export const pairs: readonly Pair[] = (
   text: blow,
 }));
 
+/** What the skills of pairs do to those whom they hit, by the stars of both generals. */
+export const effectsOfPairs = [
+  { star: 5, name: '破甲', icon: 'heji_pojia', effect: brokenArmor, text: describeWeakness(brokenArmor) },
+  { star: 7, name: '震慑', icon: 'heji_zhenshe', effect: frozen, text: '短时间内无法行动' },
+  { star: 9, name: '灼烧', icon: 'heji_zhuoshao', effect: burning, text: describeWeakness(burning) },
+];
+
 interface Group {
   name: string;
   team: readonly number[];
@@ -73,3 +82,14 @@ export const lineUps: readonly LineUp[] = (
     ['乱世群英', '吕布 貂蝉 左慈 华佗 董卓', 0],
   ] as const
 ).map(([name, names, camp]) => ({ name, team: idsOf(names), camp }));
+
+/** What each general of a camp who takes the field does for everybody beside him, by camp from 1. */
+export const traits = (
+  [
+    ['仁德', '蜀国武将安抚三军', [8, 300]],
+    ['烈焰', '吴国武将火攻敌阵', [12, 300]],
+    ['铁壁', '魏国武将结阵而守', [13, 300]],
+    ['乱世', '群雄武将悍勇争先', [23, 500]],
+    ['神威', '神将可与任何国家的武将并肩作战', [9, 500]],
+  ] as const
+).map(([name, deed, gift]) => ({ name, deed, gifts: [gift] as readonly Gift[] }));

@@ -1,6 +1,6 @@
 import type { StarMaterial } from '../../src/general/tables';
 import { coins, ingots, item, lessons } from '../entries';
-import { firstStar, lastStar } from './list';
+import { firstStar, type Kind, lastStar } from './list';
 
 const [Life, Attack, Defence] = [1, 2, 3];
 /** What stars and stages take, and what becomes of who is dismissed or starts anew. */
@@ -138,3 +138,13 @@ export const crystalRow = (quality: number) => ({
   atter: attributes(400 * quality, 15 * quality, 10 * quality),
   atter1: 5 + quality,
 });
+
+/**
+ * How skills break their limits: the fourth by stars, the third and fifth by the quality of the treasures on the
+ * general's place. Each step adds so many percent to their damage.
+ */
+export const breaches = [
+  { from: [6, 8, 10, 12], percent: 10 },
+  { from: [4, 5], percent: 15 },
+];
+export const canBreach = ({ quality }: Kind): boolean => quality > 3;

@@ -1,5 +1,5 @@
-import type { Sample } from '../types';
-import { pairs } from './bonds';
+import { brokenArmor, frozen, type Move } from '../moves';
+import { effectsOfPairs, pairs } from './bonds';
 import { type Kind, kinds, type Role } from './list';
 
 /** Styles of skills: common, great, and of two together. */
@@ -46,7 +46,9 @@ export const skillsOf = ({ id, role }: Kind): number[] => [
 ];
 
 const moves = ['skill1', 'skill3', 'skill1', 'skill2', 'skill3'];
-const steps = [103, 102, 102, 104, 106];
+/** What their blows leave behind: the first one broken armour, the fourth ice. */
+const traces = [[brokenArmor], [], [], [frozen], []];
+const shares = [260, 200, 220, 320, 360];
 /** In seconds. */
 const pauses = [9, 7, 11, 16, 20];
 
@@ -57,7 +59,7 @@ const skill = (id: number, place: number, [skinname, desc]: Blow, quality: numbe
     actionid: 10001,
     actionkey: moves[place],
     cd: 1000 * pauses[place]!,
-    actions: [[steps[place]!]],
+    blow: { share: shares[place]!, effects: traces[place]! },
     useRate: 1,
     skinname,
     quality,
@@ -67,21 +69,17 @@ const skill = (id: number, place: number, [skinname, desc]: Blow, quality: numbe
   },
 ];
 
-export const generalSkills: Sample<'SkillsConfig'> = Object.fromEntries([
+export const generalSkills: Record<string, Move> = Object.fromEntries([
   ...roles.flatMap((role) => common[role].map((blow, place) => skill(commonId(role, place), place + 1, blow, 3))),
   ...kinds.map(({ id, skill: name, quality }) => skill(ownId(id), 0, [name, '施展独门绝技'], Math.max(3, quality))),
 ]);
 
-/** Fire, ice and lightning, and what each does. */
-const storms = [
-  [40201, 105],
-  [40203, 106],
-  [40206, 107],
-] as const;
+/** Fire, ice and lightning. */
+const storms = [40201, 40203, 40206];
 
-export const jointSkills: Sample<'SkillsConfig'> = Object.fromEntries(
+export const jointSkills: Record<string, Move> = Object.fromEntries(
   pairs.map(({ skill: id, name, quality }, index) => {
-    const [actionid, step] = storms[index % storms.length]!;
+    const actionid = storms[index % storms.length]!;
     return [
       id,
       {
@@ -89,7 +87,7 @@ export const jointSkills: Sample<'SkillsConfig'> = Object.fromEntries(
         actionid,
         actionkey: 'joint',
         cd: 30_000 + 6000 * (index % 2),
-        actions: [[step]],
+        blow: { share: 500, plus: 200, effects: effectsOfPairs.map(({ effect }) => effect) },
         useRate: 1,
         skinname: name,
         quality,
@@ -103,7 +101,7 @@ export const jointSkills: Sample<'SkillsConfig'> = Object.fromEntries(
 
 /** The numbers of the five skills at a level: part of the attack in percent, and what is added. */
 const hurtOf = (level: number, quality: number): [number, number][] =>
-  [260, 200, 220, 320, 360].map((rate, place) => [
+  shares.map((rate, place) => [
     Math.round(rate * (1 + 0.06 * quality) * (0.85 + 0.15 * level)),
     40 * (place + 1) * level,
   ]);

@@ -62,6 +62,7 @@ export const AttrPowerConfig: Sample<'AttrPowerConfig'> = {
   19: row('烈焰伤害', 'sha', 30, { group: Weapon + 1, txt: '烈焰命中时追加的伤害。' }),
   21: row('命中', 'gong', 50, { group: 4, txt: '命中越高，攻击越难被闪避。' }),
   22: row('闪避', 'fang', 50, { group: 5, txt: '闪避的攻击不造成伤害。' }),
+  23: row('暴击伤害', 'sha', 20, { group: Special + 4, showType: Share, txt: '暴击造成的伤害按比例提高。' }),
   // Aptitudes of divine weapons.
   31: row('锋锐', 'gong', 0, { attrType: [2, 14] }),
   32: row('坚韧', 'fang', 0, { attrType: [3, 15] }),

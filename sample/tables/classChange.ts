@@ -1,5 +1,6 @@
 import type { TalentRow } from '../../src/events/class_change/tables';
 import { item } from '../entries';
+import { attributesOf, describeGifts, type Gift } from '../gifts';
 import {
   describeGoal,
   professions,
@@ -125,6 +126,7 @@ function talentRows(profession: SampleProfession, at: number): TalentRow[] {
   const [name, thing] = profession.talents[at]!;
   const isSkill = at === slots.length - 1;
   const [type, value] = profession.attributes[at % profession.attributes.length]!;
+  const giftAt = (level: number): Gift => [type, value * level * costitem];
   return Array.from({ length: highest }, (_, index) => ({
     id: talentOf(profession, at + 1),
     type: profession.id,
@@ -134,9 +136,10 @@ function talentRows(profession: SampleProfession, at: number): TalentRow[] {
     icon: isSkill ? `${thing}_5` : `ui_zz_tf_${profession.id}_${at + 1}`,
     iconType: Number(isSkill),
     costitem,
-    ...(isSkill
-      ? { desc: `战斗中可施展|C:0xF5D061&T:${name}|，造成攻击力|C:0x58BC58&T:${300 + 50 * index}%|的伤害。` }
-      : { attrs: [{ type, value: value * (index + 1) * costitem }] }),
+    attrs: attributesOf([giftAt(index + 1)]),
+    ...(isSkill && {
+      desc: `战斗中可施展|C:0xF5D061&T:${name}|，造成攻击力|C:0x58BC58&T:${300 + 50 * index}%|的伤害，${describeGifts([giftAt(index + 1)])}。`,
+    }),
     preskill: before.map((slot) => [talentOf(profession, slot), needed] as const),
   }));
 }

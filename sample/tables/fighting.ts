@@ -3,7 +3,7 @@ import { demandsOf, landOf, lastStage } from '../campaign';
 import { dungeonBattles } from '../dungeons';
 import { specialTypes } from '../dungeons/ladders';
 import { coins, item } from '../entries';
-import { soulShape } from '../souls';
+import { soulShape } from '../moves';
 import type { Sample } from '../types';
 
 const stages = Array.from({ length: lastStage }, (_, index) => index + 1);

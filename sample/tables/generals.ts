@@ -1,6 +1,8 @@
 import { ingots } from '../entries';
-import { lineUps, pairs, yokes } from '../generals/bonds';
+import { effectsOfPairs, lineUps, pairs, traits, yokes } from '../generals/bonds';
 import {
+  breaches,
+  canBreach,
   crystalRow,
   levelRows,
   potentialRows,
@@ -11,12 +13,13 @@ import {
 } from '../generals/growth';
 import { avatarOf, type Kind, kinds } from '../generals/list';
 import { describeSkills, skillsOf } from '../generals/skills';
+import { describeGifts, forGenerals, forRole } from '../gifts';
 import { cardOf } from '../items/cardIds';
 import type { Sample } from '../types';
 import { placesOfGenerals } from './functions';
 
 const [Life, Attack, Defence, MoreLife, MoreAttack, MoreDefence] = [1, 2, 3, 8, 9, 10];
-const bonus = (type: number, value: number, field = 0) => ({ type, value, field });
+const bonus = (type: number, value: number, field = forGenerals) => ({ type, value, field });
 
 /** Normal attacks are the steps of one combo. */
 const attack = [1, 2, 3];
@@ -63,32 +66,21 @@ export const skillHurtEvolutionConfig: Sample<'skillHurtEvolutionConfig'> = byKi
   Array.from({ length: skillLevels }, (_, index) => describeSkills(kind, index + 1)),
 );
 
+const breachRows = ({ id, skill }: Kind, { from, percent }: (typeof breaches)[number], group: number) =>
+  Object.fromEntries(
+    from.map((star, step) => {
+      const desc = `技能伤害提高|C:0x58bc58&T:${percent * (step + 1)}%|`;
+      const name = group ? {} : { name: `${skill}·极`, icon: String(10 * id) };
+      return [step + 1, { type: group + 1, star, desc, ...name }];
+    }),
+  );
 /** What skills gain beyond their limits: by stars, and by the treasures of the general's place. */
 export const petjiexianConfig: Sample<'petjiexianConfig'> = Object.fromEntries(
   kinds
-    .filter(({ quality }) => quality > 3)
-    .map(({ id, skill }) => [
-      id,
-      {
-        0: Object.fromEntries(
-          [6, 8, 10, 12].map((star, step) => [
-            step + 1,
-            {
-              type: 1,
-              star,
-              name: `${skill}·极`,
-              icon: String(10 * id),
-              desc: `技能伤害提高|C:0x58bc58&T:${10 * (step + 1)}%|`,
-            },
-          ]),
-        ),
-        1: Object.fromEntries(
-          [4, 5].map((star, step) => [
-            step + 1,
-            { type: 2, star, desc: `释放技能时回复生命|C:0x58bc58&T:${3 * (step + 1)}%|` },
-          ]),
-        ),
-      },
+    .filter(canBreach)
+    .map((kind) => [
+      kind.id,
+      Object.fromEntries(breaches.map((breach, group) => [group, breachRows(kind, breach, group)])),
     ]),
 );
 
@@ -105,11 +97,15 @@ export const PetCombinationConfig: Sample<'PetCombinationConfig'> = Object.fromE
       character: petBiographyConfig[generals[0]!]?.atttype,
       quality,
       sortid: index + 1,
-      attr: [bonus(Life, 600 * quality), bonus(Attack, 20 * quality), bonus(Defence, 12 * quality)],
-      effectOpen: [5, 7, 9],
-      effectIcon: ['heji_pojia', 'heji_zhenshe', 'heji_zhuoshao'],
-      effecName: ['破甲', '震慑', '灼烧'],
-      effecDesc: ['命中后降低敌人的防御。', '命中后敌人短时间内无法行动。', '命中后敌人持续受到火焰伤害。'],
+      attr: [
+        bonus(Life, 600 * quality, forRole),
+        bonus(Attack, 20 * quality, forRole),
+        bonus(Defence, 12 * quality, forRole),
+      ],
+      effectOpen: effectsOfPairs.map(({ star }) => star),
+      effectIcon: effectsOfPairs.map(({ icon }) => icon),
+      effecName: effectsOfPairs.map(({ name }) => name),
+      effecDesc: effectsOfPairs.map(({ text }) => `命中后敌人${text}。`),
     },
   ]),
 );
@@ -145,8 +141,8 @@ export const petRelationAttrConfig: Sample<'petRelationAttrConfig'> = Object.fro
         Object.fromEntries(
           Array.from({ length: 10 }, (__, step) => {
             const value = (group ? 30 : 500) * (step + 1);
-            const attrDesc = `人物${group ? '攻击' : '生命'}+${value}`;
-            return [step + 3, { star: step + 3, attr: [bonus(group ? Attack : Life, value, 1)], attrDesc }];
+            const attrDesc = `上阵武将${group ? '攻击' : '生命'}+${value}`;
+            return [step + 3, { star: step + 3, attr: [bonus(group ? Attack : Life, value)], attrDesc }];
           }),
         ),
       ]),
@@ -163,19 +159,11 @@ export const PetRecommendationConfig: Sample<'PetRecommendationConfig'> = Object
 
 /** What the camps of the battle line give, in hundredths of a percent: three of one, three and two, and so on. */
 const lineUpBonuses = [500, 800, 1000, 1500, 800, 1200, 1500, 2000, 1200].map((value) => [
-  bonus(MoreLife, value, 1),
-  bonus(MoreAttack, value, 1),
-  bonus(MoreDefence, value / 2, 0),
+  bonus(MoreLife, value),
+  bonus(MoreAttack, value),
+  bonus(MoreDefence, value / 2),
 ]);
 const camps = ['shuguo', 'wuguo', 'weiguo', 'qun', 'shenguo'];
-
-const traits = [
-  ['仁德', '上阵蜀国武将越多，全队回复的生命越多。每名蜀国武将使治疗提高|C:0x58bc58&T:3%|。'],
-  ['烈焰', '上阵吴国武将越多，火焰造成的伤害越高。每名吴国武将使技能伤害提高|C:0x58bc58&T:3%|。'],
-  ['铁壁', '上阵魏国武将越多，全队受到的伤害越少。每名魏国武将使伤害减免提高|C:0x58bc58&T:3%|。'],
-  ['乱世', '上阵群雄武将越多，暴击越猛。每名群雄武将使暴击伤害提高|C:0x58bc58&T:5%|。'],
-  ['神威', '神将可与任何国家的武将并肩作战，并使全队攻击提高|C:0x58bc58&T:5%|。'],
-] as const;
 
 /** By star, as everywhere else. */
 const handbookFrames = [
@@ -198,8 +186,13 @@ export const petbaseConfig: Sample<'petbaseConfig'> = {
   ...Object.fromEntries(placesOfGenerals.map((id, place) => [`position${place + 1}`, id])),
   ...Object.fromEntries(lineUpBonuses.map((list, index) => [`lineup${index + 1}`, list])),
   ...Object.fromEntries(camps.map((camp, index) => [`campIcon${index + 1}`, `ui_wjlb_gj_${camp}`])),
-  ...Object.fromEntries(traits.map(([name], index) => [`campName${index + 1}`, name])),
-  ...Object.fromEntries(traits.map(([, text], index) => [`campDes${index + 1}`, text])),
+  ...Object.fromEntries(traits.map(({ name }, index) => [`campName${index + 1}`, name])),
+  ...Object.fromEntries(
+    traits.map(({ deed, gifts }, index) => [
+      `campDes${index + 1}`,
+      `${deed}，每名上阵时使全队${describeGifts(gifts)}。`,
+    ]),
+  ),
   ...Object.fromEntries([1, 2, 3, 4, 5, 6, 7].map((quality) => [`quality${quality}`, handbookFrames])),
   wujiangReset: [ingots(50)],
   rowSize: 10,

@@ -1,3 +1,4 @@
+import { describeGifts, givenToAll } from '../gifts';
 import { baseOf, growths, pillStages, type Skill, skillLevels, skillsOf, stagesOf } from '../growths';
 import { pictureOf } from '../items/row';
 import * as looks from '../looks';
@@ -6,14 +7,14 @@ import type { Sample } from '../types';
 type Look = (typeof looks.rides)[number];
 
 /** What the rows of all growth systems have in common. */
-const rowOf = ({ id, name, quality, icon, bonus }: Look) => ({
+const rowOf = ({ id, name, quality, icon, gifts }: Look) => ({
   id,
   name,
   quality,
   icon,
-  additionDesc: bonus,
+  additionDesc: `全队${describeGifts(gifts, 1, true)}`,
   attrpower: looks.strengthOf(quality),
-  addition: [{ field: 1, type: 16, value: 50 * quality }],
+  addition: givenToAll(gifts),
 });
 const costOf = ({ item }: Look) => [{ type: 1, id: item, count: 1 }];
 
@@ -92,7 +93,7 @@ export const RideLvproConfig: Sample<'RideLvproConfig'> = stagesOf(
   growths.ride,
   { beginning: 'attrpower2', step: 'attrpower1', look: 'skinid' },
   looks.stageRides.map(({ id }) => id),
-  (level) => `上阵武将攻击提升|C:0x58bc58&T:${level / 2}%|`,
+  [9, 50],
 );
 export const RideSkillConfig: Sample<'RideSkillConfig'> = skillsOf(growths.ride, [
   [1, '踏阵', 'ride_tazhen'],
@@ -111,7 +112,7 @@ const weaponStages = stagesOf(
   growths.weapon,
   { beginning: 'attrpowere', step: 'attrpower', look: 'skinid' },
   looks.stageWeapons.map(({ id }) => id),
-  (level) => `上阵武将必杀提升|C:0x58bc58&T:${level / 2}%|`,
+  [14, 10],
 );
 export const WeaponGodProgressConfig: Sample<'WeaponGodProgressConfig'> = Object.fromEntries(
   looks.stageWeapons.map(({ name }, index) => [index + 1, { ...weaponStages[index + 1], name }]),
@@ -146,7 +147,7 @@ export const GuardAttrsConfig: Sample<'GuardAttrsConfig'> = stagesOf(
   growths.guard,
   { beginning: 'attrpowers', step: 'attrpower', look: 'pid' },
   looks.stageGuards.map(({ id }) => id),
-  (level) => `上阵武将防御提升|C:0x58bc58&T:${level / 2}%|`,
+  [10, 50],
 );
 export const GuardSkillConfig: Sample<'GuardSkillConfig'> = skillsOf(growths.guard, guardSkills);
 const ofGuards = namesOf(guardSkills);
@@ -169,7 +170,7 @@ export const HaloAttrsConfig: Sample<'HaloAttrsConfig'> = stagesOf(
   growths.halo,
   { beginning: 'attrpowers', step: 'attrpower', look: 'skinid' },
   looks.stageHalos.map(({ id }) => id),
-  (level) => `上阵武将生命提升|C:0x58bc58&T:${level / 2}%|`,
+  [8, 50],
 );
 export const HaloSkillConfig: Sample<'HaloSkillConfig'> = skillsOf(growths.halo, haloSkills);
 const ofHalos = namesOf(haloSkills);
@@ -188,7 +189,7 @@ export const ArrayLvproConfig: Sample<'ArrayLvproConfig'> = stagesOf(
   growths.formation,
   { beginning: 'attrpower2', step: 'attrpower1', look: 'skinid' },
   looks.stageFormations.map(({ id }) => id),
-  (level) => `上阵武将伤害提升|C:0x58bc58&T:${level / 2}%|`,
+  [12, 50],
 );
 export const ArraySkillConfig: Sample<'ArraySkillConfig'> = skillsOf(growths.formation, [
   [1, '奇正', 'formation_qizheng'],

@@ -2,21 +2,32 @@ import { baguaCards, baguaPicture, baguaSkill, baguaSkillLevels } from '../bagua
 import { bookPicture, bookSkill, bookStars, skillBooks } from '../books';
 import { skillsByStar } from '../divineWeapons';
 import { generalSkills, jointSkills } from '../generals/skills';
+import {
+  brokenArmor,
+  burning,
+  damage,
+  describeBlow,
+  describeWeakness,
+  frozen,
+  type Move,
+  soulShape,
+  struckByThunder,
+} from '../moves';
 import { professions, skillOf, skillRises, talentSkillOf } from '../professions';
-import { soulShape, soulSkill, souls } from '../souls';
+import { soulSkill, souls } from '../souls';
 import { campSkills, treasureSkills } from '../treasures';
 import type { Sample } from '../types';
 
 /** Styles of skills, as far as these rows need them. */
 const [Plain, Big, Book, Bagua, Chop] = [1, 2, 5, 8, 9];
 
-const normal = (actionkey: string, effect: number) => ({
+const normal = (actionkey: string, share: number, plus = 0): Move => ({
   isnorattack: 1,
   style: Plain,
   actionid: 10001,
   actionkey,
   cd: 0,
-  actions: [[effect]],
+  blow: { share, plus },
   useRate: 1,
   skinname: '普通攻击',
   quality: 1,
@@ -24,72 +35,81 @@ const normal = (actionkey: string, effect: number) => ({
 });
 
 const forms = ['', '·灵', '·神'];
-const baguaSkills: Sample<'SkillsConfig'> = Object.fromEntries(
+const baguaSkills: Record<string, Move> = Object.fromEntries(
   baguaCards.flatMap((card) =>
-    baguaSkillLevels.map((_, form) => [
-      baguaSkill(card, form),
-      {
-        style: Bagua,
-        actionid: 40206,
-        actionkey: 'joint',
-        cd: 22000,
-        actions: [[107]],
-        useRate: 1,
-        skinname: `${card.skill}${forms[form]}`,
-        quality: card.quality,
-        icon: baguaPicture(card),
-        showImg: card.skill,
-        desc: `${card.deed}，造成攻击力|C:0xF5D061&T:${200 + 80 * form}%|的伤害。`,
-      },
-    ]),
+    baguaSkillLevels.map((_, form) => {
+      const share = 200 + 80 * form;
+      return [
+        baguaSkill(card, form),
+        {
+          style: Bagua,
+          actionid: 40206,
+          actionkey: 'joint',
+          cd: 22000,
+          blow: { share, effects: [struckByThunder] },
+          useRate: 1,
+          skinname: `${card.skill}${forms[form]}`,
+          quality: card.quality,
+          icon: baguaPicture(card),
+          showImg: card.skill,
+          desc: describeBlow(card.deed, share),
+        },
+      ];
+    }),
   ),
 );
 
-const bookSkills: Sample<'SkillsConfig'> = Object.fromEntries(
+const bookSkills: Record<string, Move> = Object.fromEntries(
   skillBooks.flatMap((book) =>
-    Array.from({ length: bookStars + 1 }, (_, star) => [
-      bookSkill(book, star),
-      {
-        style: Book,
-        actionid: book.effect,
-        actionkey: 'throw',
-        cd: 20_000,
-        actions: [[106]],
-        useRate: 1,
-        skinname: book.skill,
-        quality: book.quality,
-        icon: bookPicture(book),
-        showImg: book.skill,
-        desc: `${book.deed}，造成攻击力|C:0xF5D061&T:${150 + 10 * book.quality + 30 * star}%|的伤害。`,
-      },
-    ]),
+    Array.from({ length: bookStars + 1 }, (_, star) => {
+      const share = 150 + 10 * book.quality + 30 * star;
+      return [
+        bookSkill(book, star),
+        {
+          style: Book,
+          actionid: book.effect,
+          actionkey: 'throw',
+          cd: 20_000,
+          blow: { share },
+          useRate: 1,
+          skinname: book.skill,
+          quality: book.quality,
+          icon: bookPicture(book),
+          showImg: book.skill,
+          desc: describeBlow(book.deed, share),
+        },
+      ];
+    }),
   ),
 );
 
 /** Whoever uses it takes the shape of the soul for a while. */
-const soulSkills: Sample<'SkillsConfig'> = Object.fromEntries(
+const soulSkills: Record<string, Move> = Object.fromEntries(
   souls.flatMap((soul) =>
-    [false, true].map((isGreat) => [
-      soulSkill(soul, isGreat),
-      {
-        style: Plain,
-        actionid: 40201,
-        actionkey: 'joint',
-        cd: 30_000,
-        actions: [[isGreat ? 103 : 102]],
-        useRate: 1,
-        skinname: isGreat ? `${soul.skill}·极` : soul.skill,
-        quality: soul.quality,
-        icon: soul.skill,
-        showImg: soul.skill,
-        desc: `化身${soul.name}，${soul.deed}，造成攻击力|C:0xF5D061&T:${isGreat ? 300 : 200}%|的伤害。`,
-      },
-    ]),
+    [false, true].map((isGreat) => {
+      const share = isGreat ? 300 : 200;
+      return [
+        soulSkill(soul, isGreat),
+        {
+          style: Plain,
+          actionid: 40201,
+          actionkey: 'joint',
+          cd: 30_000,
+          blow: { share },
+          useRate: 1,
+          skinname: isGreat ? `${soul.skill}·极` : soul.skill,
+          quality: soul.quality,
+          icon: soul.skill,
+          showImg: soul.skill,
+          desc: describeBlow(`化身${soul.name}，${soul.deed}`, share),
+        },
+      ];
+    }),
   ),
 );
 
 /** A profession's skills hit harder with each of their levels. The figure of the player has their actions. */
-const professionSkills: Sample<'SkillsConfig'> = Object.fromEntries(
+const professionSkills: Record<string, Move> = Object.fromEntries(
   professions.flatMap((profession) => {
     const [last] = profession.talents.slice(-1);
     const skill = ([skinname, deed, actionkey]: readonly string[], icon: string, share: number, level: number) => ({
@@ -97,13 +117,13 @@ const professionSkills: Sample<'SkillsConfig'> = Object.fromEntries(
       actionid: 10001,
       actionkey,
       cd: 16_000 - 500 * level,
-      actions: [[level < 3 ? 102 : 104]],
+      blow: { share, effects: level < 3 ? [] : [frozen] },
       useRate: 1,
       skinname,
       quality: 5,
       icon,
       showImg: skinname,
-      desc: `${deed}，造成攻击力|C:0xF5D061&T:${share}%|的伤害。`,
+      desc: describeBlow(deed, share),
     });
     return skillRises[0]!.flatMap((_, at) => [
       ...profession.skills.map((one, index) => [
@@ -118,16 +138,16 @@ const professionSkills: Sample<'SkillsConfig'> = Object.fromEntries(
   }),
 );
 
-export const SkillsConfig: Sample<'SkillsConfig'> = {
-  1: normal('attack1_1', 101),
-  2: normal('attack1_2', 101),
-  3: normal('attack1_3', 102),
+const moves: Record<string, Move> = {
+  1: normal('attack1_1', 100),
+  2: normal('attack1_2', 100),
+  3: normal('attack1_3', 200, 50),
   11: {
     style: Plain,
     actionid: 10001,
     actionkey: 'skill1',
     cd: 6000,
-    actions: [[102]],
+    blow: { share: 200, plus: 50 },
     useRate: 1,
     skinname: '横扫千军',
     quality: 3,
@@ -140,7 +160,7 @@ export const SkillsConfig: Sample<'SkillsConfig'> = {
     actionid: 10001,
     actionkey: 'skill2',
     cd: 12000,
-    actions: [[103]],
+    blow: { share: 300, plus: 80, effects: [brokenArmor] },
     useRate: 1,
     skinname: '天崩地裂',
     quality: 4,
@@ -153,7 +173,7 @@ export const SkillsConfig: Sample<'SkillsConfig'> = {
     actionid: 10001,
     actionkey: 'skill3',
     cd: 9000,
-    actions: [[104]],
+    blow: { share: 200, plus: 60, effects: [frozen] },
     useRate: 1,
     skinname: '剑气纵横',
     quality: 4,
@@ -172,7 +192,7 @@ export const SkillsConfig: Sample<'SkillsConfig'> = {
     actionid: 40202,
     actionkey: 'throw',
     cd: 20000,
-    actions: [[106]],
+    blow: { share: 300, plus: 100 },
     useRate: 1,
     skinname: '火遁',
     quality: 4,
@@ -185,7 +205,7 @@ export const SkillsConfig: Sample<'SkillsConfig'> = {
     actionid: 40204,
     actionkey: 'throw',
     cd: 20000,
-    actions: [[101]],
+    blow: { share: 100 },
     useRate: 1,
     skinname: '雷遁',
     quality: 4,
@@ -198,7 +218,7 @@ export const SkillsConfig: Sample<'SkillsConfig'> = {
     actionid: 40205,
     actionkey: 'throw',
     cd: 24000,
-    actions: [[104]],
+    blow: { share: 200, plus: 60, effects: [frozen] },
     useRate: 1,
     skinname: '冰遁',
     quality: 4,
@@ -211,7 +231,7 @@ export const SkillsConfig: Sample<'SkillsConfig'> = {
     actionid: 40201,
     actionkey: 'joint',
     cd: 0,
-    actions: [[102]],
+    blow: { share: 200, plus: 50 },
     useRate: 1,
     skinname: '百人斩',
     quality: 4,
@@ -221,28 +241,25 @@ export const SkillsConfig: Sample<'SkillsConfig'> = {
   },
 };
 
-const steps: Sample<'SkillsExeConfig'> = {
-  101: { args: { id: [1], a: 1, b: 0 } },
-  102: { args: { id: [1], a: 2, b: 50 } },
-  103: { args: { id: [1, 2], a: 3, b: 80 } },
-  104: { args: { id: [1, 3], a: 2, b: 60 } },
-  105: { args: { id: [1, 2], a: 5, b: 200 } },
-  106: { args: { id: [1], a: 3, b: 100 } },
-  107: { args: { id: [1, 4], a: 3, b: 120 } },
-};
+export const SkillsConfig: Sample<'SkillsConfig'> = Object.fromEntries(
+  Object.entries(moves).map(([id, { blow: _, ...row }]) => [id, { ...row, actions: [[Number(id)]] }]),
+);
 
-/** A skill's own row holds the numbers of its description. */
-export const SkillsExeConfig: Sample<'SkillsExeConfig'> = {
-  ...Object.fromEntries(
-    Object.entries(SkillsConfig).map(([id, { actions }]) => [id, steps[actions?.[0]?.[0] ?? 0] ?? {}]),
-  ),
-  ...steps,
-};
+const argsOf = ({ share, plus = 0, effects = [] }: Move['blow']) => ({
+  args: { id: [damage, ...effects], a: share / 100, b: plus },
+});
+export const SkillsExeConfig: Sample<'SkillsExeConfig'> = Object.fromEntries(
+  Object.entries(moves).map(([id, { blow }]) => [id, argsOf(blow)]),
+);
+
+const weakness = (id: number, group: number, skinName: string, icon: string, more = {}) => ({
+  [id]: { isBuff: 1, group, overlayType: 1, skinName, desc: describeWeakness(id), quality: 4, icon, ...more },
+});
 
 export const EffectsConfig: Sample<'EffectsConfig'> = {
-  1: { isBuff: 0, desc: '造成伤害' },
-  2: { isBuff: 1, group: 1, overlayType: 1, state: 'pu', skinName: '破甲', desc: '防御降低', quality: 3, icon: '2' },
-  3: {
+  [damage]: { isBuff: 0, desc: '造成伤害' },
+  ...weakness(brokenArmor, 1, '破甲', '2', { state: 'pu', quality: 3 }),
+  [frozen]: {
     isBuff: 1,
     group: 2,
     overlayType: 1,
@@ -255,7 +272,8 @@ export const EffectsConfig: Sample<'EffectsConfig'> = {
     quality: 4,
     icon: '3',
   },
-  4: { isBuff: 1, group: 3, overlayType: 1, skinName: '雷殛', desc: '受到的伤害提高', quality: 4, icon: '4' },
+  ...weakness(struckByThunder, 3, '雷殛', '4'),
+  ...weakness(burning, 5, '灼烧', '3'),
   [soulShape]: { isBuff: 1, group: 4, overlayType: 1, skinName: '化身', desc: '化身将魂', quality: 5, icon: '4' },
   ...Object.fromEntries(
     skillsByStar.map(({ id, name, icon, quality, desc }) => [id, { isBuff: 0, skinName: name, desc, quality, icon }]),

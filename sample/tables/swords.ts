@@ -1,5 +1,6 @@
 import type { Cost } from '../../src/core/checks/Checker';
 import { coins, ingots, item } from '../entries';
+import { attributesOf, describeGifts } from '../gifts';
 import { goals, type HolySword, manualOf, swordSand, swordSoul, swords, taskOf } from '../swords';
 import type { Sample } from '../types';
 
@@ -34,7 +35,7 @@ export const dunshuListConfig: Sample<'dunshuListConfig'> = bySword((sword) => (
   name: sword.name,
   quality: sword.quality,
   pic: `eff_ui_shenjian_${sword.form}`,
-  atter: strength(30 * sword.quality),
+  atter: [...strength(30 * sword.quality), ...attributesOf(sword.skill.gifts, sword.quality)],
   ...(sword.tasks
     ? { type: 1, actCond: before(sword), actreward: sword.tasks.map((_, place) => taskOf(sword, place)) }
     : { type: 2, actreward: [item(manualOf(sword), 10 * sword.quality)] }),
@@ -67,8 +68,8 @@ export const dunshuProConfig: Sample<'dunshuProConfig'> = bySword((sword) =>
       exp: 25,
       proexp: 100,
       attrpower1: strength(4 * sword.quality),
-      attrpower2: strength(20 * sword.quality * grade),
-      skillDesc: `|C:0xF5D061&T:${sword.skill.name}||T:：${sword.skill.deed}||C:0x58bc58&T:${(grade + 1) * sword.quality}%|`,
+      attrpower2: [...strength(20 * sword.quality * grade), ...attributesOf(sword.skill.gifts, sword.quality * grade)],
+      skillDesc: `|C:0xF5D061&T:${sword.skill.name}|：${sword.skill.deed}，${describeGifts(sword.skill.gifts, (grade + 1) * sword.quality)}`,
     }),
     (grade) => [item(manualOf(sword), 1 + grade)],
   ),

@@ -1,4 +1,5 @@
-import { soulShape, soulSkills } from '../../sample/souls';
+import { soulShape } from '../../sample/moves';
+import { soulSkills } from '../../sample/souls';
 import { EntityAction, FightHurtType } from '../../src/battle/constants/battle';
 import { SCFightType } from '../../src/battle/constants/kinds';
 import { FightDelType, ThingCamp } from '../../src/battle/constants/things';
@@ -285,7 +286,11 @@ export class Battle {
     this._struck.add(attacker.owner).add(victim.owner);
     const { handler } = attacker;
     const bonus = (this.bonus.get(attacker.owner) ?? 0) + rowBonus * attacker.row;
-    const blow = hit(attacker.entity, victim.entity, skill, trigger, { bonus, isDuel: this.kind.isDuel });
+    const blow = hit(attacker.entity, victim.entity, skill, trigger, {
+      bonus,
+      isDuel: this.kind.isDuel,
+      buffs: victim.buffs,
+    });
     const life = Math.max(0, victim.life + blow.value);
     const realval = life - victim.life;
     victim.life = life;

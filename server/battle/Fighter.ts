@@ -85,6 +85,10 @@ export class Fighter {
 
   // Buffs
 
+  get buffs(): Iterable<number> {
+    return this._buffs.keys();
+  }
+
   addBuffs(ids: readonly number[], sender: number, now: number, time = buffTime): Answer[] {
     const { handler } = this;
     return ids.flatMap((buffid) => {

@@ -6,20 +6,20 @@ import type { Attribute } from '../../src/core/attr/AttributeData';
 import type { Sproto } from '../../src/net/schema';
 import { levelOf } from '../features/character';
 import { professionSkillsOf } from '../features/classChange/own';
-import { army } from '../features/generals/army';
-import { jointSkillsOf } from '../features/generals/pairs';
-import { battleLine } from '../features/generals/strength';
+import { army, lineOf } from '../features/generals/army';
+import { slotsOf } from '../features/generals/ownPairs';
 import { baguaSkillsOf } from '../features/growths/baguaCards';
 import { bookSkillsOf } from '../features/growths/ownBooks';
 import { soulSkillOf } from '../features/soulGrowth';
-import { attributesOf } from '../features/strength';
+import { basicsOf, forcesOf, type Sums } from '../features/strength';
 import { vigourOf } from '../features/vigour';
 import { lookOf } from '../features/wardrobe';
 import type { Place } from '../game/places';
 import type { Actor } from '../game/World';
 import type { Battle } from './Battle';
 import { levelWith } from './rivals';
-import { agility, aim, composure, cover, type Entity, fury, sharpness, toughness, zeal } from './rules';
+import { agility, aim, composure, cover, type Entity, ferocity, fury, sharpness, toughness, zeal } from './rules';
+import { strokesOfGeneral, strokesOfRole } from './strokes';
 
 /** Numbers of `type` in the records of entities. */
 const [isPlayer, isGeneral, isMonster, isBoss] = [0, 1, 2, 3];
@@ -44,7 +44,7 @@ function soulSkill(id: number, now: number) {
 
 /** What a player brings to a battle that begins now. Other cooldowns come as the time of their end. */
 function playerSkills(actor: Actor, now: number): NonNullable<Entity['skills']> {
-  const joint = jointSkillsOf(actor);
+  const joint = slotsOf({ actor }).flatMap(({ id }) => id || []);
   const cooling = (id: number, wait: number) => ({ id, cdtime: SkillsConfig[id]?.cd ?? 0, cd: now + wait });
   return [
     ...joint.map((id, slot) => cooling(id, jointUse(slot))),
@@ -71,20 +71,20 @@ export function endow({ attrs = [] }: Entity, special: readonly Attribute[]): vo
   }
 }
 
-const [Life, Attack, Defence] = [1, 2, 3];
-/** Attributes that raise others by ten-thousandths: the player's life, and attack and life of his generals. */
-const [MoreLife, AttackOfGenerals, LifeOfGenerals] = [8, 16, 17];
-
 /** Turns points into a chance: 50 percent at most, and the first points bring more than later ones. */
 const percentOf = (points: number): number => Math.round((50 * points) / (points + 1000));
 
-/** The other attributes, as battles need them: points become a chance in percent. */
-function specialOf(attributes: readonly Attribute[]): Attribute[] {
-  const sumOf = (kind: number) => attributes.reduce((sum, { type, value }) => (type === kind ? sum + value : sum), 0);
-  return [
-    ...[zeal, cover, sharpness, toughness].map((type) => ({ type, value: sumOf(type) })),
-    ...[fury, composure, aim, agility].map((type) => ({ type, value: percentOf(sumOf(type)) })),
-  ];
+/** Whatever adds damage to hits by itself: ice, fire and thunder beside the sharpness. */
+const additions = [sharpness, 18, 19, 20];
+
+/** All that makes a fighter strong, as battles need it: points become a chance in percent. */
+function fitFor(sums: Sums, percent?: number): number[] {
+  const [life, attack, defence] = basicsOf(sums) as [number, number, number];
+  const attrs = [...attributes(life, attack, defence, percent), ...Array(sums.length - 4).fill(0)];
+  for (const type of [zeal, cover, ferocity, toughness]) attrs[type] = Math.round(sums[type]!);
+  for (const type of [fury, composure, aim, agility]) attrs[type] = percentOf(sums[type]!);
+  attrs[sharpness] = Math.round(additions.reduce((sum, type) => sum + sums[type]!, 0));
+  return attrs;
 }
 
 /** The player and his generals, as they take the field. */
@@ -94,36 +94,32 @@ export function team(actor: Actor, camp: ThingCamp, at: readonly Place[], now: n
   const row = playerBiographyConfig[actor.sex];
   const shows = { ...lookOf(actor), level, id: playerid };
   const place = (index: number) => at[index % at.length]!;
-  const own = attributesOf(actor);
-  const more = (value: number, share: number) => Math.round(value * (1 + own[share]! / 10_000));
-  const withShare = (type: number) => more(own[type]!, MoreLife - Life + type);
+  const { role, generals } = forcesOf(actor);
   const player: Entity = {
     playerid,
     type: isPlayer,
     camp,
     shows,
     ...place(0),
-    attrs: attributes(withShare(Life), withShare(Attack), withShare(Defence)),
+    attrs: fitFor(role),
+    strokes: strokesOfRole(actor),
     skills: [...skillsOf(row?.attack, row?.skill, professionSkillsOf(actor)), ...playerSkills(actor, now)],
   };
-  endow(player, specialOf(own.map((value, type) => ({ type, value }))));
   const { life, isAlone } = army({ actor });
-  const others = battleLine(actor).map(({ general, strength: [hp, attack, defence], worn }, index): Entity => {
+  const others = generals.map(({ general, sums }, index): Entity => {
     const kind = petBiographyConfig[general.petid];
-    const skills = kind?.skill.slice(0, 1 + general.steps);
-    const entity: Entity = {
+    return {
       playerid,
       type: isGeneral,
       camp,
       cfgid: general.petid,
       stat: index + 1,
       ...place(index + 1),
-      attrs: attributes(more(hp, LifeOfGenerals), more(attack, AttackOfGenerals), defence, life?.[general.dbid]),
+      attrs: fitFor(sums, life?.[general.dbid]),
+      strokes: strokesOfGeneral(actor, general),
       shows: { level: general.level },
-      skills: skillsOf(kind?.attack, skills),
+      skills: skillsOf(kind?.attack, kind?.skill.slice(0, 1 + general.steps)),
     };
-    endow(entity, specialOf(worn));
-    return entity;
   });
   const all = isAlone ? others : [player, ...others];
   for (const entity of all) strengthen(entity, vigourOf(actor));
@@ -147,6 +143,9 @@ const firstPower = 5000;
 const lifeOf = (power: number): number => (power / firstPower) ** 1.7;
 const attackOf = (power: number): number => (power / firstPower) ** 2.2;
 
+/** So much power is worth a point of monsters' skill: they dodge and strike hard, unless their opponents are better. */
+const pointOfSkill = 400;
+
 /** The life of a leader among such monsters. */
 export const leaderLife = (power: number): number => Math.round(10_000 * lifeOf(power));
 
@@ -164,12 +163,13 @@ export function monsters(
   at: readonly Place[],
   players = 1,
 ): Entity[] {
+  const skill = percentOf(power / pointOfSkill);
   return ids.map((monid, index) => {
     const row = MonstersConfig[monid];
     const leads = row?.type === bossKind;
     const life = Math.round((leads ? 10_000 : 2000) * lifeOf(power) * players);
     const armor = Math.round(life / 8);
-    return {
+    const monster: Entity = {
       playerid: 0,
       type: leads ? isBoss : isMonster,
       camp: ThingCamp.Red,
@@ -179,6 +179,11 @@ export function monsters(
       ...(leads && { superarmor: armor, maxarmor: armor, shows: { level } }),
       skills: skillsOf(row?.skill),
     };
+    endow(monster, [
+      { type: fury, value: skill },
+      { type: agility, value: skill },
+    ]);
+    return monster;
   });
 }
 
@@ -192,7 +197,7 @@ export const bossesAmong = (entities: readonly Entity[]): Sproto['monster_data']
 /** How one side came out of a battle. */
 export function resultOf(battle: Battle, actor: Actor): Sproto['result_info'] {
   const side = battle.lineupOf(actor.id);
-  const stars = new Map(battleLine(actor).map(({ general }) => [general.petid, general.star]));
+  const stars = new Map(lineOf(actor).map(({ petid, star }) => [petid, star]));
   const life = ({ attrs }: Entity) => ({ hp: attrs?.[AttributeType.atHP], maxHp: attrs?.[AttributeType.atMaxHP] });
   const player = side.find(({ type }) => type === isPlayer);
   const hero = side.flatMap((entity) => {

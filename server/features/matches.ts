@@ -2,7 +2,7 @@ import type { Sproto } from '../../src/net/schema';
 import { rivalWith } from '../battle/rivals';
 import type { Player } from '../game/Player';
 import type { Actor } from '../game/World';
-import { battleLine } from './generals/strength';
+import { lineOf } from './generals/army';
 import { powerOf } from './strength';
 
 type Side = Sproto['kfarena_match_info'];
@@ -25,10 +25,7 @@ export function findOpponent(player: Player, share: number, first: number): Acto
 
 function sideOf(actor: Actor, serverid: number): Side {
   const { id, name, sex, job } = actor;
-  const list = battleLine(actor).map(({ general }) => {
-    const { petid, star, level, dbid } = general;
-    return { id: petid, star, level, dbid };
-  });
+  const list = lineOf(actor).map(({ petid: id, star, level, dbid }) => ({ id, star, level, dbid }));
   return { dbid: id, name, power: powerOf(actor), sex, job, serverid, list };
 }
 

@@ -3,15 +3,14 @@ import type { Actor } from '../game/World';
 import { placeInArena } from './arena/standing';
 import { levelOf, nobilityOf, vipOf } from './character';
 import { army, type General } from './generals/army';
-import { slotsOf } from './generals/pairs';
-import { battleLine, powerInPlace, strengthOf } from './generals/strength';
+import { slotsOf } from './generals/ownPairs';
 import { ownBooks } from './growths/ownBooks';
 import { guildOf } from './guild/own';
 import { frameOf } from './ownFrames';
 import { pieceRecord, placeGear, treasureRecord } from './placeGear/own';
 import { seasonStageOf } from './seasonLadder';
 import { growthOf, ownStars } from './stars/own';
-import { powerOf } from './strength';
+import { powerOf, strengthInPlace } from './strength';
 import { lookOf } from './wardrobe';
 
 function generalsInPlaces(actor: Actor): (General | undefined)[] {
@@ -58,8 +57,8 @@ export function generalSeen(actor: Actor, pos: number): Sproto['sc_show_other_he
   const general = generalsInPlaces(actor)[place];
   if (!general) return undefined;
   const { dbid, petid: cfgid, star, level, steps } = general;
-  const inLine = battleLine(actor).find((fighter) => fighter.general === general);
-  const [life, attack, defence] = inLine?.strength ?? strengthOf(general);
+  const { basics, power } = strengthInPlace(actor, general, place);
+  const [life, attack, defence] = basics;
   const { equipment = [], treasures = [] } = placeGear({ actor })[place] ?? {};
   const stars = ownStars({ actor }).places[place]?.stars ?? [];
   return {
@@ -68,7 +67,7 @@ export function generalSeen(actor: Actor, pos: number): Sproto['sc_show_other_he
     star,
     level,
     steps,
-    power: powerInPlace(actor, general),
+    power,
     baseattr: [attack, defence, life],
     equip: equipment.map(pieceRecord),
     treasure: treasures.map(treasureRecord),

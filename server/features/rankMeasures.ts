@@ -7,13 +7,13 @@ import { levelOf } from './character';
 import { heaven } from './dungeons/ladders/progress';
 import { mostSouls } from './dungeons/passes/progress';
 import { army } from './generals/army';
-import { powerOf as powerOfGeneral, powerOfGenerals } from './generals/strength';
+import { powerOf as powerOfGeneral } from './generals/strength';
 import { type GrowthKind, growths, powerOfGrowth } from './growths/own';
 import { forging } from './ownForging';
 import { seenRanked } from './seenRanked';
 import { campaign } from './stage';
 import { powerOfStars } from './stars/own';
-import { powerOf } from './strength';
+import { powerOf, powerOfGenerals } from './strength';
 
 type RankEntry = Sproto['rank_data_list'];
 

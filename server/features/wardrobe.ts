@@ -4,7 +4,7 @@ import { TitleConf } from '../../sample/tables/titles';
 import { RoleShowType } from '../../src/battle/constants/things';
 import type { Attribute } from '../../src/core/attr/AttributeData';
 import type { Cost } from '../../src/core/checks/Checker';
-import type { SkinRow, SkinStarRow, SkinStars } from '../../src/role_growth/tables';
+import type { Addition, SkinRow, SkinStarRow, SkinStars } from '../../src/role_growth/tables';
 import { slice } from '../game/Player';
 import type { Actor } from '../game/World';
 
@@ -54,8 +54,10 @@ export const wardrobe = slice('wardrobe', () => ({
   titles: [{ titleid: 1001, titleEndTime: 0 }],
 }));
 
+const rowOf = (kind: SkinKind, id: number, sex: number): SkinRow | undefined => kinds[kind].rowOf(id, sex);
+
 export const activationCost = (kind: SkinKind, id: number, sex: number): Cost | undefined => {
-  const row: SkinRow | undefined = kinds[kind].rowOf(id, sex);
+  const row = rowOf(kind, id, sex);
   return (row?.activation ?? row?.itemid)?.[0];
 };
 
@@ -68,9 +70,18 @@ export const starCost = (kind: SkinKind, id: number, star: number): Cost | undef
 export function attributesOfSkins(actor: Actor, kind: SkinKind): Attribute[] {
   return Object.entries(wardrobe({ actor })[kind].stars).flatMap(([id, star]) => {
     const { attrpowers, attrs = [] } = starOf(kind, Number(id), star) ?? {};
-    return [...(kinds[kind].rowOf(Number(id), actor.sex)?.attrpower ?? []), ...(attrpowers ?? attrs)];
+    return [...(rowOf(kind, Number(id), actor.sex)?.attrpower ?? []), ...(attrpowers ?? attrs)];
   });
 }
+
+/** What they give to everybody in the field: once, and once more for each star. */
+export const giftsOfSkins = (actor: Actor, kind: SkinKind): Addition[] =>
+  Object.entries(wardrobe({ actor })[kind].stars).flatMap(([id, star]) =>
+    (rowOf(kind, Number(id), actor.sex)?.addition ?? []).map((gift) => ({
+      ...gift,
+      value: gift.value * (star + 1),
+    })),
+  );
 
 /** What fashions and titles add. */
 export function attributesOfLooks(actor: Actor): Attribute[] {

@@ -1,6 +1,7 @@
 import { compactField } from '../config/compact';
 import { MathUtils } from '../core/helpers/MathUtils';
 import { GG } from '../core/registry/GG';
+import { roleBlow } from './roleBlow';
 import './tables';
 
 /** The numbers in the description of a role's skill. */
@@ -20,9 +21,8 @@ export class RoleConst {
     const args = compactField(SkillsExeConfig, SkillsExeConfig_keys, skillId, 'args');
     const row = playerBiographyConfig[sex];
     if (!args?.a || !row) return undefined;
-    const segment = row.segment?.[index - 1] ?? 0;
-    const factor = segment > 0 ? segment : 1;
-    const growth = playerSkillsupdate[row.quality]?.[level - 1]?.damage ?? 0;
-    return [MathUtils.Floor(100 * args.a * factor), MathUtils.Floor((args.b + growhurt * growth) * factor)];
+    const growth = growhurt * (playerSkillsupdate[row.quality]?.[level - 1]?.damage ?? 0);
+    const { a, b } = roleBlow(args, row, index, growth);
+    return [MathUtils.Floor(100 * a), MathUtils.Floor(b)];
   }
 }

@@ -4,9 +4,7 @@ import { BaseSystem } from '../core/registry/BaseSystem';
 import { GG } from '../core/registry/GG';
 import type { GeneralModel } from './GeneralModel';
 import type { BonusAttribute } from './tables';
-import { yokeStar } from './yokeStar';
-
-const usualCap = 9;
+import { yokeGifts, yokeStars } from './yokeRules';
 
 /** Groups of generals who strengthen each other by their stars. */
 export abstract class YokeBonuses extends BaseSystem {
@@ -29,29 +27,19 @@ export abstract class YokeBonuses extends BaseSystem {
 
   /** The star that two of them have reached. */
   GetYokeArbitrarilyTwoMaxStarByYokeId(yokeId: number): number {
-    return yokeStar(this._starsOf(yokeId), 2, this._capOf(yokeId, 0));
+    return this._starsOf(yokeId).ofTwo;
   }
 
   /** The star that all of them have reached. */
   GetYokeAllMaxStarByYokeId(yokeId: number): number {
-    return yokeStar(this._starsOf(yokeId), this._teamOf(yokeId).length, this._capOf(yokeId, 1));
+    return this._starsOf(yokeId).ofAll;
   }
 
   /** Nothing without a bonus. Some attributes also raise the role; if wanted, only those. */
   GetYokeTotalAdditionAttr(yokeId: number, roleFieldsOnly = false): BonusAttribute[] | undefined {
     const bonuses = GG.Config.petRelationAttrConfig?.[yokeId];
-    const ofTwo = this.GetYokeArbitrarilyTwoMaxStarByYokeId(yokeId);
-    if (!ofTwo || !bonuses) return undefined;
-    const read = (group: number, star: number) =>
-      (bonuses[group]?.[star]?.attr ?? []).filter(({ field }) => !roleFieldsOnly || field === 1);
-    const ofAll = this.GetYokeAllMaxStarByYokeId(yokeId);
-    const total: BonusAttribute[] = read(0, ofTwo).map((one) => ({ ...one }));
-    for (const bonus of ofAll ? read(1, ofAll) : []) {
-      const same = total.find(({ type }) => type === bonus.type);
-      if (same) same.value += bonus.value;
-      else total.push({ ...bonus });
-    }
-    return total;
+    const stars = this._starsOf(yokeId);
+    return stars.ofTwo && bonuses ? yokeGifts(bonuses, stars, roleFieldsOnly) : undefined;
   }
 
   GetAllTeamYokeAdditionAttr(roleFieldsOnly = false): AttributeData[] {
@@ -61,18 +49,9 @@ export abstract class YokeBonuses extends BaseSystem {
     );
   }
 
-  private _teamOf(yokeId: number): readonly number[] {
-    return GG.Config.petRelationConfig?.[yokeId]?.team ?? [];
-  }
-
-  private _starsOf(yokeId: number): number[] {
-    return this._teamOf(yokeId).flatMap(
-      (kind) => this.m_Model.GetMaxStarGeneralInfoByIdNotBattle(Number(kind))?.mstar ?? [],
-    );
-  }
-
-  private _capOf(yokeId: number, group: number): number {
-    const caps = GG.Config.petRelationConfig?.[yokeId]?.maxlevel;
-    return caps ? (caps[group] ?? 0) : usualCap;
+  private _starsOf(yokeId: number) {
+    const yoke = GG.Config.petRelationConfig?.[yokeId];
+    const starOf = (kind: number) => this.m_Model.GetMaxStarGeneralInfoByIdNotBattle(Number(kind))?.mstar ?? [];
+    return yokeStars(yoke ?? {}, yoke?.team?.flatMap(starOf) ?? []);
   }
 }

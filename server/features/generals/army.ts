@@ -73,6 +73,12 @@ export function refuseCrowded(player: Player, generals = 1): void {
 
 export const generalsOf = (player: Player): readonly General[] => army(player).owned;
 
+/** Who takes the field, in order. */
+export function lineOf(actor: Actor): General[] {
+  const { owned, line } = army({ actor });
+  return line.flatMap((id) => owned.find(({ dbid }) => dbid === id) ?? []);
+}
+
 export function findGeneral(player: Player, dbid: number): General {
   return army(player).owned.find((general) => general.dbid === dbid) ?? player.refuse('没有这名武将');
 }

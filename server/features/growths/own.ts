@@ -5,11 +5,11 @@ import type { Table } from '../../../src/config/tables';
 import type { Attribute } from '../../../src/core/attr/AttributeData';
 import { DeblockingType } from '../../../src/core/deblocking/DeblockingType';
 import { ItemType } from '../../../src/items/constants/itemKinds';
-import type { GrowthBaseRow, GrowthSkillRow, StageRow } from '../../../src/role_growth/tables';
+import type { Addition, GrowthBaseRow, GrowthSkillRow, StageRow } from '../../../src/role_growth/tables';
 import { slice } from '../../game/Player';
 import type { Actor } from '../../game/World';
 import { scoreOf } from '../score';
-import { attributesOfSkins, type SkinKind, wardrobe } from '../wardrobe';
+import { attributesOfSkins, giftsOfSkins, type SkinKind, wardrobe } from '../wardrobe';
 
 export type GrowthKind = Exclude<SkinKind, 'fashion'>;
 
@@ -147,3 +147,10 @@ export const powerOfGrowth = (actor: Actor, kind: GrowthKind): number => scoreOf
 
 export const attributesOfGrowths = (actor: Actor): Attribute[] =>
   Object.keys(growths({ actor })).flatMap((kind) => attributesOfGrowth(actor, kind as GrowthKind));
+
+/** What souls and skins give to everybody in the field. */
+export const giftsOfGrowths = (actor: Actor): Addition[] =>
+  Object.entries(growths({ actor })).flatMap(([name, { stage }]) => {
+    const kind = name as GrowthKind;
+    return [...(rules[kind]?.stages[stage]?.addition ?? []), ...giftsOfSkins(actor, kind)];
+  });

@@ -49,6 +49,10 @@ const piecesOn = (actor: Actor, place: number): WornPiece[] =>
 const treasuresOn = (actor: Actor, place: number) =>
   (placeGear({ actor })[place]?.treasures ?? []).flatMap((treasure) => (treasure ? treasureRecord(treasure) : []));
 
+/** The best quality of the treasures on a place; 0 without any. */
+export const treasureQualityOn = (actor: Actor, place: number): number =>
+  Math.max(0, ...treasuresOn(actor, place).map(({ id = 0 }) => ItemConfig[id]?.quality ?? 0));
+
 /** Skills belong to everybody, those of a camp to its own generals. */
 function attributesOfTreasure({ id = 0, attrs, skillIds = [], campId = 0 }: TreasureRecord, camp: number): Attribute[] {
   const own = campOf(treasureTables, ItemConfig[id]?.quality ?? 0, campId);

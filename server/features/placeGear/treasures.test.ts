@@ -4,7 +4,10 @@ import { cardOf } from '../../../sample/items/cardIds';
 import { ItemConfig } from '../../../sample/tables/items';
 import { baowuBaseConfig, baowuSkillConfig } from '../../../sample/tables/treasures';
 import { createTestServer, TestClient } from '../../testing';
+import { lineOf } from '../generals/army';
+import { campOf } from '../generals/strength';
 import { scoreOf } from '../score';
+import { attributesOfPlaceGear } from './own';
 
 const [mirror, stone, sand, chest] = [1002031, 1002032, 1002034, 200037];
 /** Red and blue. */
@@ -20,6 +23,11 @@ const changed = () => client.last('sc_bag_equip_attr_update')!.data!;
 const worn = () => client.last('sc_station_treasure_update')!;
 const worth = (treasure = worn().treasure) =>
   scoreOf((treasure?.attrs ?? []).map(({ type = 0, value = 0 }) => ({ type, value })));
+/** With what its skills give. */
+function worthWorn(): number {
+  const { actor } = client.server.findPlayer('tester')!;
+  return scoreOf(attributesOfPlaceGear(actor, 0, campOf(lineOf(actor)[0]!)));
+}
 function own(id: number): number {
   command(`item ${id}`);
   return came().handle!;
@@ -49,7 +57,7 @@ beforeEach(() => {
   for (const material of [stone, sand]) command(`item ${material} 100`);
 });
 
-test('a treasure is worn once it is identified, and is worth what its attributes tell', () => {
+test('a treasure is worn once it is identified, and is worth what its attributes and skills tell', () => {
   const handle = own(seal);
   wear(handle);
   expect([refusal(), identify(handle)?.ret]).toEqual(['请先鉴定宝物', undefined]);
@@ -62,7 +70,10 @@ test('a treasure is worn once it is identified, and is worth what its attributes
   });
   const before = power();
   wear(handle);
-  expect([worth() > 0, power() - before]).toEqual([true, worth()]);
+  expect(worth()).toBeGreaterThan(0);
+  expect(worthWorn()).toBeGreaterThan(worth());
+  // Parts of a point add up.
+  expect([0, 1]).toContain(power() - before - worthWorn());
   wear(0);
   expect([came().id, worn().treasure!.id, power()]).toEqual([seal, 0, before]);
 });

@@ -4,7 +4,7 @@ import { cardOf } from '../../../sample/items/cardIds';
 import { starSouls } from '../../../sample/starSouls';
 import { NewStarBaseConfig } from '../../../sample/tables/stars';
 import { createTestServer, TestClient } from '../../testing';
-import { battleLine } from '../generals/strength';
+import { forcesOf } from '../strength';
 import { ownStars } from './own';
 import { newSoul } from './souls';
 
@@ -75,17 +75,18 @@ const dustLeft = () => client.last('sc_bag_update_item_data')!.num;
 
 it('a soul does in battle what it promises, one thing at once and one with its first star', () => {
   const { actor } = client.server.findPlayer('tester')!;
-  const strength = () => battleLine(actor)[0]!.strength;
-  const before = strength();
+  const sums = () => forcesOf(actor).generals[0]!.sums;
+  const before = sums();
   const turtle = starSouls.find(({ name }) => name === '玄武星魂')!;
   const soul = { ...newSoul(place), skill: { id: turtle.id, level: 0 }, talentattr: [] };
   ownStars({ actor }).places[0]!.soul = soul;
-  const gains = () => strength().map((value, kind) => Math.round((100 * value) / before[kind]! - 100));
+  /** In percent of life, attack and defence. */
+  const gains = () => [8, 9, 10].map((type) => (sums()[type]! - before[type]!) / 100);
   expect(gains()).toEqual([10, 0, 0]);
   soul.starlv = 1;
   expect(gains()).toEqual([10, 0, 10]);
-  soul.addattr = [{ type: 2, value: before[1] }];
-  expect(gains()[1]).toBeGreaterThan(50);
+  soul.addattr = [{ type: 2, value: 500 }];
+  expect(sums()[2]! - before[2]!).toBe(500);
   // Born again, it has nothing left of its star.
   command('money 2 100');
   client.request('cs_goldchiestar_reset_star', { index: place });

@@ -4,7 +4,7 @@ import type { GameServer } from '../../game/GameServer';
 import type { Player } from '../../game/Player';
 import { amountOf } from '../actor';
 import { levelOf } from '../character';
-import { battleLine } from '../generals/strength';
+import { lineOf } from '../generals/army';
 import { type Contender, type Contest, type Match, ranked } from './contest';
 import { contestOf, fighterOf, seenOf, standing } from './leagues';
 
@@ -14,7 +14,7 @@ const rankedPlaces = 50;
 
 function describe(server: GameServer, contender: Contender): Sproto['warriors_player'] {
   const actor = fighterOf(server, contender);
-  const list = battleLine(actor).map(({ general: { petid: id, star, level } }) => ({ id, star, level }));
+  const list = lineOf(actor).map(({ petid: id, star, level }) => ({ id, star, level }));
   return { name: actor.name, level: levelOf(actor), power: contender.power, sex: actor.sex, list };
 }
 

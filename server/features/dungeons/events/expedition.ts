@@ -13,9 +13,8 @@ import type { Actor } from '../../../game/World';
 import { give, pay } from '../../../goods/trade';
 import { currency, levelOf } from '../../character';
 import { refuseLocked } from '../../functions';
-import { army, findGeneral, leading } from '../../generals/army';
+import { army, findGeneral, leading, lineOf } from '../../generals/army';
 import { checkFormation } from '../../generals/formation';
-import { battleLine } from '../../generals/strength';
 import { powerOf } from '../../strength';
 
 const [closed, waiting, taken] = [0, 1, 2];
@@ -64,7 +63,7 @@ function rivalOf(player: Player): Actor {
 
 function describe(rival: Actor) {
   const { name, serverId: serverid, sex } = rival;
-  const list = battleLine(rival).map(({ general: { petid: id, star, level } }) => ({ id, star, level }));
+  const list = lineOf(rival).map(({ petid: id, star, level }) => ({ id, star, level }));
   return { name, serverid, sex, power: powerOf(rival), list };
 }
 

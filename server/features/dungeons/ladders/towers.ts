@@ -19,7 +19,7 @@ import type { Player } from '../../../game/Player';
 import type { Actor } from '../../../game/World';
 import { isRunning } from '../../activities';
 import { refuseLocked } from '../../functions';
-import { battleLine } from '../../generals/strength';
+import { lineOf } from '../../generals/army';
 import { rankBy } from '../../people';
 import { powerOf } from '../../strength';
 import { claim } from './claim';
@@ -69,7 +69,7 @@ function tell(player: Player, tower: Tower): void {
     stagerwards: milestones.map((floor) => Number(claimed.includes(floor))),
     enemy: holder && {
       power: powerOf(holder),
-      entitylist: battleLine(holder).map(({ general }) => general.petid),
+      entitylist: lineOf(holder).map(({ petid }) => petid),
     },
     ...(tower === book && { dunshuid, times }),
   });
