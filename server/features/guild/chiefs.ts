@@ -141,11 +141,11 @@ function fight(player: Player, chapter: number): void {
     giveBack: () => void fighting.delete(player.actor),
     end(_, _isWin, battle) {
       own.used++;
+      noteActivity(player, activity.chief);
       return { rewards: settle(player, guild, chapter, battle) };
     },
   });
   fighting.set(player.actor, { chapter, battle });
-  noteActivity(player, activity.chief);
 }
 
 function sweep(player: Player, chapter: number): void {

@@ -96,7 +96,6 @@ function begin(player: Player, targetid: number): Actor {
   if (!victim || !guild || guild === own || guild.serverId !== own.serverId) return player.refuse('对手已变更');
   if (granaryOf(server, actor).robs >= TeamRobBaseConfig.robcnt) player.refuse('抢夺次数不足');
   if (granaryOf(server, victim).safeUntil > server.time) player.refuse('还没有准备好');
-  noteActivity(player, activity.robbing);
   return victim;
 }
 
@@ -104,6 +103,7 @@ function begin(player: Player, targetid: number): Actor {
 function settle(player: Player, victim: Actor, isWin: boolean): RewardEntry[] {
   const { server, actor } = player;
   const score = rob(server, actor, victim, isWin);
+  noteActivity(player, activity.robbing);
   for (const one of server.playing) {
     if (one !== player && one.actor !== victim) continue;
     one.push('sc_teamrob_update_rob_info', standing(one));
