@@ -7,7 +7,7 @@ import { startKernel } from '../core/testing';
 import type { PanelClass } from '../ui/framework/BaseView';
 import { tabIndexOf } from '../ui/framework/UIViewFactory';
 import { registeredWindows } from '../ui/framework/windowClasses';
-import { fightWindows } from '../ui/navigation/fightWindows';
+import { fightExits } from '../ui/navigation/fightExits';
 import { questRoutes } from '../ui/navigation/questRoutes';
 import type { Route } from '../ui/navigation/Route';
 import { routes } from '../ui/navigation/routes';
@@ -26,7 +26,7 @@ test('every page that a way leads to is a tab of its window', () => {
   const ways: (Route | undefined)[] = [
     ...Object.values(routes),
     ...Object.values(questRoutes),
-    ...Object.values(fightWindows).map((windows) => windows?.exit),
+    ...Object.values(fightExits),
   ];
   const strays = ways.flatMap((way) => {
     if (!way || typeof way === 'function' || !way.page || tabIndexOf(way.window, way.page) >= 0) return [];

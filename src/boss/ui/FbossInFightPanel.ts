@@ -66,7 +66,7 @@ function floorGoal(floor: number, passed: number, rewards: Goal['rewards'], tap:
 
 const RewardInFightSkin = skin(
   'RewardInFightSkin',
-  { touchEnabled: false, touchThrough: true },
+  {},
   group(
     'gd',
     { left: 6, top: 214, width: 112, height: 148, touchEnabled: true },

@@ -108,6 +108,7 @@ export class BaseEuiView extends BaseListView {
 
   /** Puts the window above those of its level that stand on the layer, and beneath those of a higher one. */
   addToParent(layer: Container): void {
+    if (LayerManager.isOverMap(layer)) this.touchEnabled = false;
     const level = levelOf(this);
     const others = layer.children.filter((child) => child !== this);
     const below = others.findLastIndex((child) => levelOf(child) <= level);

@@ -114,6 +114,12 @@ export class LayerManager {
     return [...lower, UI_Main_2, UI_FullScreen_Popup, UI_Popup, UI_Message, UI_Tips];
   }
 
+  /** Whether what lies there leaves the map in sight. The room around its parts takes no taps then. */
+  static isOverMap(layer: Container): boolean {
+    const { UI_GAME_MAP, UI_BATTLE, UI_USER_INFO, UI_Money } = LayerManager;
+    return [UI_GAME_MAP, UI_BATTLE, UI_USER_INFO, UI_Money].some((one) => one === layer);
+  }
+
   /** Whether another window lies over the one in which a view stands. */
   static isBeneath(view: DisplayObject): boolean {
     let window = view;

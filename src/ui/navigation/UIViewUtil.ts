@@ -1,8 +1,8 @@
-import type { FightType } from '../../battle/constants/FightType';
+import { FightType } from '../../battle/constants/FightType';
 import { GG } from '../../core/registry/GG';
 import type { ViewRoutes } from '../framework/ViewManager';
 import { features } from './features';
-import { fightWindows } from './fightWindows';
+import { fightExits } from './fightExits';
 import { questRoutes } from './questRoutes';
 import { follow, STOP } from './Route';
 import { routes } from './routes';
@@ -30,15 +30,15 @@ export class UIViewUtil {
     else console.warn(`not def goto index => ${type}`);
   }
 
-  /** A fight begins on its map. */
+  /** A fight begins on its map: the player sees it, whatever window he is in. */
   static EnterFight(type: FightType): void {
-    for (const name of fightWindows[type]?.closes ?? []) GG.ViewManager.close(name);
+    if (type > FightType.Scene) GG.ViewManager.closePartPanel();
   }
 
   /** Back to where the fight was begun. */
   static ExitFight(type: FightType, isWin: boolean): void {
-    const windows = fightWindows[type];
-    if (windows) follow(windows.exit, isWin);
+    const exit = fightExits[type];
+    if (exit) follow(exit, isWin);
   }
 }
 

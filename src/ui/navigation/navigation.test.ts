@@ -120,8 +120,3 @@ it.each<[FightType, string[]]>([
   expect(seen).toEqual(expected);
   expect(GG.RaidModel.isWin).toBe(type === FightType.FBoss);
 });
-
-it('clears the screen for a fight', () => {
-  UIViewUtil.EnterFight(FightType.Wild);
-  expect(seen).toEqual(['close WildFbPanel', 'close FbLayer']);
-});

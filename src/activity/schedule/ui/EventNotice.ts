@@ -18,7 +18,7 @@ const icon = { x: 28, y: 30, width: 108, height: 108 } as const;
 /** The player can go on with what he does beneath a notice. */
 const ActivityStartTipsSkin = skin(
   'ActivityStartTipsSkin',
-  { touchEnabled: false, touchThrough: true },
+  {},
   panel(
     { width, height, horizontalCenter: 0, verticalCenter: -190 },
     group(icon, loopingEffect('effect', { horizontalCenter: 0, verticalCenter: -5 })),

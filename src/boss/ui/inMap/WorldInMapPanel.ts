@@ -25,7 +25,7 @@ const line = { wordWrap: false, verticalCenter: 0 } as const;
 
 const WorldBoRankSkin = skin(
   'WorldBoRankSkin',
-  { touchEnabled: false, touchThrough: true },
+  {},
   bossLife,
   panel(
     'gpFallen',

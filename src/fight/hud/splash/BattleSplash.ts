@@ -11,12 +11,6 @@ export class BattleSplash extends BaseEuiView {
   /** What waits for the splash; it is called once, however the splash ends. */
   closeCallback: (() => void) | undefined;
 
-  constructor() {
-    super();
-    this.touchEnabled = false;
-    this.touchThrough = true;
-  }
-
   override OnOpen(..._args: unknown[]): void {
     LayerManager.UI_BATTLE.addEventListener(DisplayEvent.ADDED, this._toTop, this);
   }

@@ -21,7 +21,7 @@ const small = { minWidth: 96, minHeight: 52, skinName: 'BlueButtonSkin' } as con
 /** The player's side on the left, whom he faces on the right, his skills within reach of the thumb. */
 export const FubenTopPlanelSkin = skin(
   'FubenTopPlanelSkin',
-  { touchEnabled: false, touchThrough: true },
+  {},
   image({ source: 'ui_zjm_toudi', left: 0, right: 0, top: 0, height: 196, alpha: 0.7 }),
   row(
     { left: 6, top: 6, gap: 4 },

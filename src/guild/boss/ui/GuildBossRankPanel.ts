@@ -10,7 +10,7 @@ import { LayerManager } from '../../../ui/framework/LayerManager';
 
 const GangBossInMapSkin = skin(
   'GangBossInMapSkin',
-  { touchEnabled: false, touchThrough: true },
+  {},
   bossLife,
   damageBoard('Rank', { ...besideBattle, visible: false }),
   wayOut,

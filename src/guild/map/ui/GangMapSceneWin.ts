@@ -37,7 +37,7 @@ const value = { look: 'outlined', ...word } as const;
 
 const GangMapSceneSkin = skin(
   'GangMapSceneSkin',
-  { touchEnabled: false, touchThrough: true },
+  {},
   label('labTip', { look: 'number', left: 12, top: noticeBand.bottom + 4, width: 560 }),
   button('Back', { label: '离开', skinName: 'RedButtonSkin', right: 12, top: noticeBand.bottom, minWidth: 120 }),
   entryButton('btnExchange', { icon: 'ui_lmdt_duihuan', label: '兑换', right: 14, top: noticeBand.bottom + 76 }),

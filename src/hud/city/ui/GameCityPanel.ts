@@ -65,7 +65,7 @@ const pulse = (tween: Tween<Component>) =>
 
 const GameCityPanelSkin = skin(
   'GameCityPanelSkin',
-  { touchEnabled: false, touchThrough: true },
+  {},
   group(
     'tipsG',
     { left: 0, right: 0, verticalCenter: 60, height: 48, touchEnabled: false, touchChildren: false },

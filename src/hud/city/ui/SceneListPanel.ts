@@ -15,7 +15,7 @@ const most = 3;
 
 const SceneListSkin = skin(
   'SceneListSkin',
-  { touchEnabled: false, touchThrough: true },
+  {},
   column(
     { horizontalCenter: 0, bottom: 420, gap: 6, align: 'center' },
     list('list', { gap: 6, itemRenderer: SceneListItem }),

@@ -22,7 +22,7 @@ const line = { look: 'number', wordWrap: false } as const;
 
 const TianJiangBoxSkin = skin(
   'TianJiangBoxSkin',
-  { touchEnabled: false, touchThrough: true },
+  {},
   group(
     'infoGp',
     { left: 52, bottom: 440, width: 250, height: 140, touchEnabled: false, touchChildren: false },

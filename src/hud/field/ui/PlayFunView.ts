@@ -35,7 +35,7 @@ import { stageBossView } from './StageBossView';
 
 const MainPlayFunViewSkin = skin(
   'MainPlayFunViewSkin',
-  { touchEnabled: false, touchThrough: true },
+  {},
   column(
     { left: 8, top: noticeBand.bottom, gap: 8 },
     fateItemView('fateInfo', { touchEnabled: true }),

@@ -80,7 +80,7 @@ class BeComeStrongItem extends skinned(ItemRenderer<WayToGrow>, BeComeStrongItem
 
 const BecomeStrongSkin = skin(
   'BecomeStrongSkin',
-  { touchEnabled: false, touchThrough: true },
+  {},
   group(
     'gp',
     { width: widest, touchEnabled: true, touchThrough: false },

@@ -18,7 +18,7 @@ const places: Readonly<Partial<Record<GameMapChildType, typeof overMenu>>> = {
 
 const GameFightSceneSkin = skin(
   'GameFightSceneSkin',
-  { touchEnabled: false, touchThrough: true },
+  {},
   miniChatPanel('miniChat', { left: 8, ...overMenu }),
 );
 

@@ -24,7 +24,7 @@ import { type MenuButton, menuButton } from './MenuButton';
 
 const MainBottomPanelSkin = skin(
   'MainBottomPanelSkin',
-  { touchEnabled: false, touchThrough: true },
+  {},
   group(
     'bottomBgGroup',
     { left: 0, right: 0, bottom: 0, height: 118 },

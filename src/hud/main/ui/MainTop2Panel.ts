@@ -16,7 +16,7 @@ import { powerText } from '../powerText';
 
 const MainTop2PanelSkin = skin(
   'MainTop2PanelNewSkin',
-  { touchEnabled: false, touchThrough: true },
+  {},
   group(
     { left: 8, top: 8, width: 344, height: 108 },
     image({ source: 'ui_zjm_toudi', left: 46, top: 6, width: 298, height: 88 }),

@@ -18,7 +18,7 @@ const edge = 8;
 
 const MainTopPanelSkin = skin(
   'MainTopPanelSkin',
-  { touchEnabled: false, touchThrough: true },
+  {},
   row('gpMoney', { gap: 6, right: edge, top: 8 }, mainTopPanelItem('god'), mainTopPanelItem('yb')),
 );
 

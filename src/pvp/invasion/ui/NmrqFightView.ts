@@ -8,7 +8,7 @@ import { LayerManager } from '../../../ui/framework/LayerManager';
 
 const NmrqFightViewSkin = skin(
   'NmrqFightViewSkin',
-  { touchEnabled: false, touchThrough: true },
+  {},
   label('lbCurNum', { look: 'title', horizontalCenter: 0, top: 150, wordWrap: false }),
 );
 

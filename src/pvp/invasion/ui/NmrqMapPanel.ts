@@ -27,7 +27,7 @@ const overChat = 250;
 
 const NmrqMapPanelSkin = skin(
   'NmrqMapPanelSkin',
-  { touchEnabled: false, touchThrough: true },
+  {},
   panel(
     { left: 8, top: noticeBand.bottom, width: 350, height: 210 },
     label('lbTimer', { ...line, left: 16, top: 14 }),

@@ -20,7 +20,7 @@ const fold = 52;
 
 const ExpBossPSkin = skin(
   'ExpBossPSkin',
-  { touchEnabled: false, touchThrough: true },
+  {},
   panel(
     'gpContent',
     { right: 4, top: 204, width: 330, height: 214 },
