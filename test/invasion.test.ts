@@ -38,6 +38,10 @@ test('players defend the city together: one beats a troop, both see it, and each
   // By himself he walks to the troops and challenges one.
   await one.tap(one.map().btnAuto);
   const fight = one.GG.getFightModel()!;
+  await one.open('BagWin');
+  await pass(both, 10_000);
+  expect(fight.isInMap()).toBe(false);
+  one.GG.ViewManager.close('BagWin');
   await until(both, () => fight.isFighting());
   await until(both, () => one.view('NmrqFightView').lbCurNum.visible);
   const battle = battleOf(server.findPlayer('a')!)!;

@@ -84,7 +84,7 @@ export class GuildBossTrigger extends MapActivityTriggerBase {
       this.cacheAutoTimer = now;
       if (!walkTo(this.map.ctlInfo, target)) return;
     }
-    if (now - this.cacheTimer < MEET_EVERY) return;
+    if (now - this.cacheTimer < MEET_EVERY || !this.isWatched) return;
     if (Math.hypot(figure.x - target.x, figure.y - target.y) >= this.space) return;
     this.cacheTimer = now;
     this._meet();

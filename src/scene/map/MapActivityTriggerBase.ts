@@ -1,10 +1,16 @@
 import type { FightType } from '../../battle/constants/FightType';
 import type { ThingViewBase } from '../../battle/things/ThingViewBase';
+import { LayerManager } from '../../ui/framework/LayerManager';
 import type { MapActivityView } from './MapActivityView';
 
 /** The rules of one kind of activity map. It is kept for later visits. */
 export abstract class MapActivityTriggerBase {
   constructor(readonly map: MapActivityView) {}
+
+  /** Whether the player has the map before him. Only then may battles begin without a tap. */
+  protected get isWatched(): boolean {
+    return this.map.visible && !LayerManager.isMapCovered();
+  }
 
   /** The map is there: puts up what belongs to the activity. */
   abstract createMap(): void;

@@ -97,6 +97,11 @@ export class BaseView extends listening(UIComponent) {
     if (!this.m_IsOpen) {
       this.m_IsOpen = true;
       this.OnOpen(...args);
+      // It may close at once, such as the panel of an event that has ended.
+      if (!this.m_IsOpen) {
+        this._release();
+        return;
+      }
       // Last, since pages that choose their first tab write it too.
       this.__tar_base_eui_cls_cache__ = this.__tar_cls_cache__;
     }

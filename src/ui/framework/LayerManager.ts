@@ -134,6 +134,12 @@ export class LayerManager {
     );
   }
 
+  /** Whether the player looks at a window, and not at the map. */
+  static isMapCovered(): boolean {
+    const { UI_Main, UI_Main_2, UI_FullScreen_Popup, UI_Popup } = LayerManager;
+    return [UI_Main, UI_Main_2, UI_FullScreen_Popup, UI_Popup].some((layer) => layer.isCovered);
+  }
+
   /** Whether a full window is open. */
   static HasMainPanel(): boolean {
     return LayerManager.UI_Main.children.some(isFullWindow);

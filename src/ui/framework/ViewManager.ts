@@ -100,16 +100,16 @@ export class ViewManager extends BaseClass {
     view.__tar_cls_cache__ = page;
     view.addToParent(layer);
     view.restTaps();
+    const isNew = !this._opens.includes(cls);
+    // First, since it may close as it opens.
+    if (isNew) this._opens.push(cls);
     try {
       this._present(view, args);
     } catch (error) {
       reportError(error, `opening ${panelNameOf(cls)}`);
-      if (!this._opens.includes(cls)) return this._discard(view);
+      if (isNew) return this._discard(view);
     }
-    // One that was open already may have closed when it was told again.
-    if (!view.m_IsOpen) return undefined;
-    if (!this._opens.includes(cls)) this._opens.push(cls);
-    return view;
+    return view.m_IsOpen ? view : undefined;
   }
 
   close(ref: WindowRef): void {
@@ -215,7 +215,7 @@ export class ViewManager extends BaseClass {
     }
     view.OnShowTopItems();
     view.DoOpen(args);
-    if (!isNew) return;
+    if (!isNew || !view.m_IsOpen) return;
     view.visible = true;
     // Of a full window the frame is seen at once, and its pages wait by themselves.
     if (!view.commonWindowBg && pictured.has(view.parent)) showWithPictures(view);
@@ -223,8 +223,7 @@ export class ViewManager extends BaseClass {
 
   /** A window that failed to open would lie on its layer unseen, and keep the map away for good. */
   private _discard(view: BaseEuiView): undefined {
-    view.DoClose();
-    view.removeFromParent();
+    this.closeEasy(view);
     view.destoryView();
     this.destroy(view.hashCode);
   }

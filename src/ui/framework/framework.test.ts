@@ -326,6 +326,26 @@ test('a window may open again while it closes, and close while it is told again'
   expect([ui.manager.open(Echo, true), ui.manager.isShow(Echo)]).toEqual([undefined, false]);
 });
 
+test('a window that closes as it opens leaves nothing behind', () => {
+  class Late extends Kept {
+    override OnOpen(): void {
+      this.CloseSelf();
+      this.AddTimer(100, 0, () => log.push('late'));
+    }
+    override OnResume(): void {
+      log.push('told');
+    }
+  }
+  log = [];
+  expect([ui.manager.open(Late), ui.manager.isShow(Late), LayerManager.HasMainPanel()]).toEqual([
+    undefined,
+    false,
+    false,
+  ]);
+  ui.stage.pass(500);
+  expect(log).toEqual([]);
+});
+
 test('windows of a layer stack by level, then by the last opening', () => {
   ui.manager.open(TopWarn);
   ui.manager.open(Warn);

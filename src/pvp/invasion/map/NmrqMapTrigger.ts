@@ -75,7 +75,7 @@ export class NmrqMapTrigger extends MapActivityTriggerBase {
   step(): void {
     this._invaders.run();
     const figure = this.map.ctlInfo.atr.centerAvatar;
-    if (!figure || GG.getFightModel()?.isInMap()) return;
+    if (!figure || GG.getFightModel()?.isInMap() || !this.isWatched) return;
     if (GG.NmrqModel.isAutoFight) this._fightOn(figure);
     else this._challengeTapped(figure);
   }
@@ -89,7 +89,7 @@ export class NmrqMapTrigger extends MapActivityTriggerBase {
     const target = this.map.ctlInfo.atr.findEntity(GG.ActivityCityModel.getEnemyTarget());
     if (!target) return;
     if (this._isNear(figure, target) && this._hasRested(REST.auto)) {
-      if (this._coolDown() <= 0 && this.map.visible) GG.NmrqModel.SendJoinFight(target.data!.handler);
+      if (this._coolDown() <= 0) GG.NmrqModel.SendJoinFight(target.data!.handler);
       stop(figure);
     }
     if (!figure.IsRun()) walkTo(this.map.ctlInfo, target);
