@@ -16,11 +16,7 @@ const places: Readonly<Partial<Record<GameMapChildType, typeof overMenu>>> = {
   [GameMapChildType.Fight]: overSkills,
 };
 
-const GameFightSceneSkin = skin(
-  'GameFightSceneSkin',
-  {},
-  miniChatPanel('miniChat', { left: 8, ...overMenu }),
-);
+const GameFightSceneSkin = skin('GameFightSceneSkin', {}, miniChatPanel('miniChat', { left: 8, ...overMenu }));
 
 /** What lies beneath all other panels of the main screen: the last lines of the chat. */
 export class GameSceneView extends skinned(BaseEuiView, GameFightSceneSkin) {
