@@ -51,6 +51,13 @@ it('a player enters, comes back after every kind of drop, sees a new day and giv
 
   const before = game.player();
   game.silence();
+  // Whoever waits for an answer sees so, long before the line is given up.
+  GG.GameSocket.follow(() => {});
+  const isCovered = () => GG.ViewManagerImpl['m_Loading']!.m_IsShow;
+  await game.pass(1500);
+  expect(isCovered()).toBe(false);
+  await game.pass(1000);
+  expect(isCovered()).toBe(true);
   await game.pass(30_000);
   expect({
     isOldConnection: game.player() === before,

@@ -385,11 +385,8 @@ test('tells what became of requests, with one heartbeat for all of a frame', () 
 
 test('tells when an answer is late, until it comes or the connection ends', () => {
   signIn();
-  const seen: string[] = [];
-  game.setOnWait(
-    () => seen.push('waits'),
-    () => seen.push('waits no more'),
-  );
+  const seen: boolean[] = [];
+  game.setOnWait((isLate) => seen.push(isLate));
   tap(draw);
   wait(1900);
   answer();
@@ -398,8 +395,8 @@ test('tells when an answer is late, until it comes or the connection ends', () =
     wait(400);
     tap(draw);
     wait(2100);
-    expect(seen.splice(0)).toEqual(['waits']);
+    expect(seen.splice(0)).toEqual([true]);
     end();
-    expect(seen.splice(0)).toEqual(['waits no more']);
+    expect(seen.splice(0)).toEqual([false]);
   }
 });

@@ -35,7 +35,7 @@ export class GameSocket extends BaseClass implements Connection, SocketProxy {
   private readonly _received: Uint8Array[] = [];
   private readonly _outcomes = new Outcomes(
     (answered) => this._send(C2sProtocol.cs_send_heart_beat, undefined, answered),
-    (isLate) => this._call(isLate ? this._onWait : this._onWaited),
+    (isLate) => this._call(() => this._onWait?.(isLate)),
   );
   private readonly _transactions = new OneAtATime((then) => this.follow(then));
   private _isDispatching = false;
@@ -43,8 +43,7 @@ export class GameSocket extends BaseClass implements Connection, SocketProxy {
   private _lastTimeAsk = 5;
   private _onClose: (() => void) | undefined;
   private _onConnected: (() => void) | undefined;
-  private _onWait: (() => void) | undefined;
-  private _onWaited: (() => void) | undefined;
+  private _onWait: ((isLate: boolean) => void) | undefined;
   private _connectError: (() => void) | undefined;
   /** Counts the connections that have ended, on either side. */
   private _ends = 0;
@@ -158,9 +157,8 @@ export class GameSocket extends BaseClass implements Connection, SocketProxy {
     this._onConnected = callback.bind(owner);
   }
 
-  setOnWait(begin: () => void, end: () => void, owner?: object): void {
-    this._onWait = begin.bind(owner);
-    this._onWaited = end.bind(owner);
+  setOnWait(callback: (isLate: boolean) => void, owner?: object): void {
+    this._onWait = callback.bind(owner);
   }
 
   mute(run: () => void): void {

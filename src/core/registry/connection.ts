@@ -29,8 +29,8 @@ export interface Connection {
   setOnClose(callback: () => void, owner: object): void;
   /** Called whenever the player can go on. */
   setOnConnected(callback: () => void, owner: object): void;
-  /** Called when somebody has waited long for what became of a request, and when nobody does any more. */
-  setOnWait(begin: () => void, end: () => void, owner: object): void;
+  /** Called when the server is late to tell what became of a request, and when it is not any more. */
+  setOnWait(callback: (isLate: boolean) => void, owner: object): void;
 }
 
 // biome-ignore lint/suspicious/noExplicitAny: the record depends on the message

@@ -49,7 +49,7 @@ export class ViewManagerImpl implements IViewMangerImpl {
     this.m_Loading ??= new CircleLoading();
     GG.GameSocket.setOnClose(this.ShowLoading, this);
     GG.GameSocket.setOnConnected(this.HideLoading, this);
-    GG.GameSocket.setOnWait(this._showWaiting, this._hideWaiting, this);
+    GG.GameSocket.setOnWait(this._showWait, this);
   }
 
   OnOpenView(view: BaseEuiView): void {
@@ -125,12 +125,10 @@ export class ViewManagerImpl implements IViewMangerImpl {
     tellWhileLoading('进入游戏');
   }
 
-  private _showWaiting(): void {
-    this.m_Loading ??= new CircleLoading();
-    if (!this.m_Loading.m_IsShow) this.m_Loading._Show(false);
-  }
-
-  private _hideWaiting(): void {
-    if (!this.m_Loading?.content.labReconnect.visible) this.m_Loading?._Hide();
+  /** The reel alone; while it stands for a broken connection, it stays as it is. */
+  private _showWait(isLate: boolean): void {
+    const reel = this.m_Loading!;
+    if (isLate && !reel.m_IsShow) reel._Show(false);
+    else if (!isLate && !reel.content.labReconnect.visible) reel._Hide();
   }
 }
