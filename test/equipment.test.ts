@@ -41,7 +41,12 @@ test('one tap equips a general, the next raises all his pieces, and the power ri
   const dot = game.view('GeneralEquipWin').commonWindowBg!.GetTagRed('GeneralEquipMainPanel')!;
   expect(dot.visible).toBe(true);
   const forge = game.page(GeneralEquipMainPanel);
-  const strengthening = await gainOf(() => model.GetBattlePosPower(0), forge.step.btnUp, forge.step.btnUp);
+  const { btnUp, cost } = forge.step;
+  await game.tap(btnUp);
+  // The button names the price of all four together.
+  const [gold, price] = [actor.gold, cost.priceicon.price];
+  const strengthening = await gainOf(() => model.GetBattlePosPower(0), btnUp);
+  expect([gold - actor.gold, GG.UserBag.GetCount(stone)]).toEqual([price, 96]);
   expect([strengthening[0]! > 0, strengthening[1]]).toEqual([true, strengthening[0]]);
   expect([forge.item0, forge.item3].map(({ labLevel }) => labLevel.text)).toEqual(['2', '2']);
 

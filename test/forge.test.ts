@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { deityPieceOf, pieceOf } from '../sample/equipment';
+import { nextHandle, putBack } from '../server/goods/bag';
 import { RoleInfoPanel } from '../src/actor/ui/RoleInfoPanel';
 import { GG } from '../src/core/registry/GG';
 import { NewDeityEquipMainPanel } from '../src/items/deity/ui/NewDeityEquipMainPanel';
@@ -24,6 +25,14 @@ test('equipment is forged, and what is of no use is melted', async () => {
   const power = GG.actorModel.power;
   await game.tap(forge.onKeyBtn);
   expect([slots().every(({ strengthen }) => strengthen === 30), GG.actorModel.power > power]).toEqual([true, true]);
+  // One tap begins with the lowest slot, also when the chosen one is at its top.
+  await game.command('level 31');
+  const [first, second] = slots();
+  first!.strengthen = 999;
+  forge.UpdateContent();
+  expect([forge.onKeyBtn.redPoint.visible, second!.strengthen]).toEqual([true, 30]);
+  await game.tap(forge.onKeyBtn);
+  expect(second!.strengthen).toBe(31);
   expect(forge.master.redPoint.visible).toBe(true);
   await game.tap(forge.master);
   const stages = game.view('ForgeStagePanel');
@@ -67,7 +76,7 @@ test('equipment is forged, and what is of no use is melted', async () => {
   expect([plain, best].map((piece) => GG.UserBag.GetCount(piece))).toEqual([0, 1]);
   GG.ViewManager.close('SmeltEquipPanel');
 
-  // Rare pieces are asked for.
+  // Rare pieces are asked for, and those that have grown.
   await command('item 171100', 'item 171600');
   await game.tap(menu.bagBtn);
   await game.tap(game.page(BagEquipTypePanel).btnGeneral);
@@ -75,6 +84,13 @@ test('equipment is forged, and what is of no use is melted', async () => {
   const remains = game.view('GenerEquipResolvePanel');
   await game.tap(remains.btnResolve);
   expect([171100, 171600].map((piece) => GG.UserBag.GetCount(piece))).toEqual([0, 1]);
+  const player = game.player();
+  putBack(player, { handle: nextHandle(player), id: 171100, count: 1, attrs: { strengthen: 5 } });
+  await game.pass(100);
+  remains.UpdateContent();
+  await game.tap(remains.btnResolve);
+  expect([GG.UserBag.GetCount(171100), game.isOpen('WarnWin')]).toEqual([1, true]);
+  GG.ViewManager.close('WarnWin');
   await game.tap(remains.btnFilter);
   await game.tap(remains.quaList.getElementAt(5)!);
   await game.tap(remains.btnResolve);

@@ -53,15 +53,15 @@ test('from his own head the player chooses a frame and his settings, which the s
   const settings = game.view('SystemSettingPanel');
   const { closeVoice, hideOtherPaler, refuseChat, refuseFri, btnChangeAcc, btnCopy } = settings;
   const switches = [closeVoice, hideOtherPaler, refuseChat, refuseFri];
-  expect(switches.map(({ selected }) => selected)).toEqual([true, true, false, false]);
+  expect(switches.map(({ selected }) => selected)).toEqual([true, false, false, false]);
   for (const control of switches) await game.tap(control);
-  expect([GG.SoundManager.bgOn, hide.mock.calls]).toEqual([false, [[false]]]);
+  expect([GG.SoundManager.bgOn, hide.mock.calls]).toEqual([false, [[true]]]);
   const { SAVE_SYSTEM_SETTING_SY, SAVE_SYSTEM_SETTING_OTHER_PLAYER, SAVE_RUFUSECHAR, SAVE_RUFUSEFEI } = SaveData;
   const flags = [SAVE_SYSTEM_SETTING_SY, SAVE_SYSTEM_SETTING_OTHER_PLAYER, SAVE_RUFUSECHAR, SAVE_RUFUSEFEI];
-  expect(flags.map((flag) => hasSet(actor, flag))).toEqual([true, true, true, true]);
+  expect(flags.map((flag) => hasSet(actor, flag))).toEqual([true, false, true, true]);
   await game.tap(closeVoice);
   await game.tap(hideOtherPaler);
-  expect([GG.SoundManager.bgOn, hide.mock.lastCall]).toEqual([true, [true]]);
+  expect([GG.SoundManager.bgOn, hide.mock.lastCall]).toEqual([true, [false]]);
   await game.tap(btnChangeAcc);
   expect([switchAccount.mock.calls.length, btnCopy.visible]).toEqual([1, false]);
   GG.ViewManager.close('SystemSettingPanel');
@@ -77,7 +77,7 @@ test('from his own head the player chooses a frame and his settings, which the s
   });
   GG.ViewManager.close('PlayerDetailsWin');
 
-  // The first new name is free, the next one is not.
+  // The first new name is free, the next one takes the card, and the others are paid for.
   const rename = async (name: string) => {
     const { input, btnRename, price } = await game.open('PlayerChangeNamePanel');
     const isFree = !price.visible;
@@ -88,7 +88,8 @@ test('from his own head the player chooses a frame and his settings, which the s
   expect(await rename('赵云')).toEqual([true, true, '赵云']);
   expect(game.toasts()).toContain('不能与原名相同');
   expect(await rename('子龙')).toEqual([true, false, '子龙']);
-  const { yb } = GG.actorModel;
   expect(await rename('常山')).toEqual([false, false, '常山']);
+  const { yb } = GG.actorModel;
+  expect(await rename('真定')).toEqual([false, false, '真定']);
   expect([yb - GG.actorModel.yb, game.errors]).toEqual([200, []]);
 });

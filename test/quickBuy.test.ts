@@ -19,12 +19,18 @@ test('what is missing can be bought for ingots, up to what the player can pay', 
   const total = () => [dialog.countTxt.text, dialog.totalPrice.price];
   expect([dialog.currentState, ...total()]).toEqual(['shop', '3', 15]);
 
-  game.stage.tap(dialog.buyBtn);
-  await game.pass(100);
+  // After each purchase as many stand there as before, but no more than are still missing.
+  for (const [typed, left] of [
+    ['1', '1'],
+    ['2', '1'],
+  ] as const) {
+    dialog.countTxt.field.typed(typed);
+    game.stage.tap(dialog.buyBtn);
+    await game.pass(500);
+    expect([dialog.countTxt.text, game.isOpen('GetRewardTips')]).toEqual([left, true]);
+    GG.ViewManager.close('GetRewardTips');
+  }
   expect([GG.UserBag.GetCount(stone), GG.actorModel.GetNum(2)]).toEqual([3, 485]);
-  await game.pass(400);
-  expect(game.isOpen('GetRewardTips')).toBe(true);
-  GG.ViewManager.close('GetRewardTips');
 
   dialog.countTxt.field.typed('97');
   expect(total()).toEqual(['97', 485]);

@@ -42,9 +42,9 @@ test('the player grows: levels, money, equipment, skills and a new name', async 
   GG.ViewManager.close('RoleWin');
   expect(menu.roleBtn.selected).toBe(false);
 
-  // A name is asked for once more before the card is gone, and shown as it was typed.
-  const card = await game.open('ChangedRoleNamePanel');
+  // A name is asked for once more, and shown as it was typed. The first one leaves the card alone.
   const rename = async (name: string) => {
+    const card = await game.open('ChangedRoleNamePanel');
     card.input.text = name;
     await game.tap(card.btnY);
     const question = game.view('RoleTipView');
@@ -55,12 +55,13 @@ test('the player grows: levels, money, equipment, skills and a new name', async 
   };
   expect(await rename('|T:a|')).toBe('是否将名字改为：|T:a|');
   expect([GG.actorModel.name, game.toasts().includes('角色名含特殊字符')]).toEqual(['赵云', true]);
-  await rename('赵子龙');
-  expect({ name: GG.actorModel.name, lbName: header.lbName.text, cards: GG.UserBag.GetCount(8051) }).toEqual({
-    name: '赵子龙',
-    lbName: '赵子龙',
-    cards: 0,
-  });
+  for (const [name, cards] of [
+    ['子龙', 1],
+    ['赵子龙', 0],
+  ] as const) {
+    await rename(name);
+    expect([GG.actorModel.name, header.lbName.text, GG.UserBag.GetCount(8051)]).toEqual([name, name, cards]);
+  }
   expect(game.isOpen('ChangedRoleNamePanel')).toBe(false);
 
   // A good piece that gives way to a better one is melted unasked.

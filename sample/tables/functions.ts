@@ -167,23 +167,23 @@ export const GgtConfig: Sample<'GgtConfig'> = {
 export const ActivityConfig: Sample<'ActivityConfig'> = {};
 
 /** A timed event, with the function that it needs, what it brings, its picture and its go-to id. */
-const timed = (openid: number, name: string, gains: string, activityicon: string, activityjump?: number) => ({
+const timed = (openid: number, name: string, gains: string, activityicon: string, activityjump: number) => ({
   openid,
   activityaward: `${name}即将开启，${gains}`,
   activitytips: `${name}已开启，${gains}`,
   activityicon,
-  ...(activityjump && { activityjump }),
+  activityjump,
 });
 
 export const ActivityNoticeConfig: Sample<'ActivityNoticeConfig'> = {
-  [ActNoticeType.vlws]: timed(tournament.function, '天下第一', '争夺武林至尊。', 'ui_hd_txwh'),
+  [ActNoticeType.vlws]: timed(tournament.function, '天下第一', '争夺武林至尊。', 'ui_hd_txwh', 1042),
   [ActNoticeType.question]: timed(60, '答题', '赢取元宝与铜钱。', 'ui_hd_dati', 2002),
   [ActNoticeType.worldBoss]: timed(1019, '世界首领', '夺取首领宝箱。', 'ui_hd_sjsl', 2006),
   [ActNoticeType.tjBox]: timed(1070, '天降宝箱', '宝箱散落主城各处。', 'ui_hd_tjbx', 2009),
-  [ActNoticeType.guildDL]: timed(1080, '军团副本', '与盟友并肩作战。', 'ui_hd_lmz'),
-  [ActNoticeType.guildBoss]: timed(1082, '联盟首领', '与盟友共讨强敌。', 'ui_hd_sjsl'),
+  [ActNoticeType.guildDL]: timed(1080, '军团副本', '与盟友并肩作战。', 'ui_hd_lmz', 2011),
+  [ActNoticeType.guildBoss]: timed(1082, '联盟首领', '与盟友共讨强敌。', 'ui_hd_sjsl', 1043),
   [ActNoticeType.escort]: timed(59, '双倍护送', '护送奖励翻倍。', 'ui_hd_hsjl', 2003),
-  [ActNoticeType.guardDou]: timed(1027, '守护阿斗', '护主突围，重重有赏。', 'ui_hd_hsjl'),
+  [ActNoticeType.guardDou]: timed(1027, '守护阿斗', '护主突围，重重有赏。', 'ui_hd_hsjl', 2007),
   [ActNoticeType.guildWar]: timed(2016, '联盟战', '为联盟夺得荣耀。', 'ui_hd_lmz', 2020),
   [ActNoticeType.wszb]: timed(61, '无双争霸赛季最后一日', '段位越高，赛季奖励越丰厚。', 'ui_hd_lmz', 1036),
   [ActNoticeType.txwh]: timed(worldArena.function, '天下武会', '与天下英雄一较高下。', 'ui_hd_txwh', 3231),

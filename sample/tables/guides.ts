@@ -39,7 +39,7 @@ export const Strong2TaskConfig: Sample<'Strong2TaskConfig'> = {
   12: { name: '武将觉醒', gainWay: 40050 },
   13: { name: '武将升星', gainWay: 40040 },
   14: { name: '更换装备', gainWay: 10010 },
-  15: { name: '更换神装', gainWay: 210004 },
+  15: { name: '兑换橙装', gainWay: 1003 },
   16: { name: '武将上阵', gainWay: 100001 },
   17: { name: '坐骑技能', gainWay: 210006 },
   18: { name: '坐骑属性丹', gainWay: 210006 },

@@ -261,17 +261,16 @@ export const GainItemConfig: Sample<'GainItemConfig'> = {
     typeId: QuickBuy,
     gainWay: [
       ['元宝商城', [1001], 1],
-      ['材料副本', [1006]],
-      ['每日活动', [1010]],
+      ['材料副本', [4011]],
+      ['每日活动', [1037]],
     ],
   },
   1001002: {
     typeId: QuickBuy,
     gainWay: [
       ['元宝商城', [1001], 1],
-      ['超值礼包', [2001], 1],
+      ['材料副本', [4011]],
     ],
-    isRecharge: [0, 1],
   },
 };
 

@@ -5,6 +5,7 @@ import { itemCount, removeItem } from '../goods/bag';
 import { pay } from '../goods/trade';
 import { isTaken } from './login';
 import { checkName } from './names';
+import { showLook } from './showLook';
 
 const [nameCard, sexCard] = [8051, 8052];
 const wrongSex = 4;
@@ -17,13 +18,14 @@ const renamed = slice('renamed', () => ({ times: 0 }));
 
 const tellRenamed = (player: Player) => player.push('sc_rename_count', { count: renamed(player).times });
 
-/** Whoever has no card may change his name once for nothing, and pays from then on. */
+/** The first new name is free. From then on each takes a card, or ingots of those who have none. */
 function payForName(player: Player): void {
+  if (!renamed(player).times) return;
   if (itemCount(player, nameCard)) removeItem(player, nameCard, 1);
-  else if (renamed(player).times) pay(player, [{ type: 0, ...RoleBaseConfig.changenamecost }]);
+  else pay(player, [{ type: 0, ...RoleBaseConfig.changenamecost }]);
 }
 
-/** What a role can change about itself, each for a card. */
+/** What a role can change about itself. */
 export const cards: Feature = {
   requests: {
     cs_change_player_name(player, { name = '' }) {
@@ -33,6 +35,7 @@ export const cards: Feature = {
         player.actor.name = name;
         renamed(player).times++;
         tellRenamed(player);
+        showLook(player);
       }
       player.push('sc_rename_result', { result, name });
     },
@@ -42,6 +45,7 @@ export const cards: Feature = {
       if (!result) {
         removeItem(player, sexCard, 1);
         player.actor.sex = sex;
+        showLook(player);
       }
       player.push('sc_resex_result', { result, sex });
     },

@@ -1,7 +1,7 @@
 import { beam, closeButton, inset, knob, signButton } from '../frames';
-import { bar, button, colors, dark, fill, frame, kind, mark, type Pictures, panel, strip, tone } from '../kinds';
+import { bar, button, colors, dark, fill, frame, icon, kind, mark, type Pictures, panel, strip, tone } from '../kinds';
 
-const { amber, bronze, gold, ink, jade, rose, snow, vermilion, walnut } = colors;
+const { amber, bronze, gold, ink, jade, rose, snow, stone, vermilion, walnut } = colors;
 
 const edge = (isTop: boolean) => kind(240, 92, (_, w, h) => beam(w, h, isTop));
 const field = (width: number, height: number) => kind(width, height, (_, w, h) => inset(w, h));
@@ -24,6 +24,8 @@ export const pictures: Pictures = {
   ui_tab_normal: panel(walnut, 110, 60),
   ui_redpoint: mark('dot', vermilion, 26),
   ui_tyzy_hd: fill(ink),
+  // A value of a book that can be locked, beside the closed lock of one that is.
+  ui_tyzy_suo2: icon('padlock-open', stone),
   ui_tyzy_xuanzhong: frame(gold, true),
   tyzy_jdtiao: bar(),
   // What would be lost, and what would be gained.

@@ -1,6 +1,8 @@
 import { beforeEach, expect, test } from 'vitest';
 import { pieceOf } from '../../../sample/equipment';
 import { GuideBaseConfig } from '../../../sample/tables/guides';
+import { ItemConfig } from '../../../sample/tables/items';
+import { ItemType } from '../../../src/items/constants/itemKinds';
 import { ChatType } from '../../../src/social/constants/ChatType';
 import type { RequestBody, RequestName } from '../../game/feature';
 import type { GameServer } from '../../game/GameServer';
@@ -10,6 +12,8 @@ import { character } from '../character';
 
 /** Better than the one that everybody begins with. */
 const sword = pieceOf(3, 0);
+/** For the first slot, too. */
+const saddle = Object.values(ItemConfig).find((row) => row?.type === ItemType.RIDE && row.subType === 0)!.id;
 
 let now: number;
 let server: GameServer;
@@ -75,4 +79,17 @@ test('players show only what they have, as what it is', () => {
   expect([show(2, sword, 7), show(2, sword)]).toEqual(['没有这件装备', undefined]);
   cao.request('cs_get_other_actor_equip', { otherid: idOf('刘备'), slot: 0 });
   expect(cao.last('sc_other_equip')?.data?.item?.id).toBe(sword);
+
+  // Gear of mounts has slots of its own, and does not take the place of what the role wears there.
+  now += 60_000;
+  putItem(server.findPlayer('刘备')!, saddle, 1);
+  expect(show(2, saddle)).toBeUndefined();
+  const { valueEx: slot = 0 } = cao.last('sc_chat_new_msg')!.chatData!.share!.showInfo![0]!;
+  for (const [place, id] of [
+    [slot, saddle],
+    [0, sword],
+  ] as const) {
+    cao.request('cs_get_other_actor_equip', { otherid: idOf('刘备'), slot: place });
+    expect(cao.last('sc_other_equip')?.data?.item?.id).toBe(id);
+  }
 });

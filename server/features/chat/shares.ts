@@ -8,7 +8,7 @@ import { ChatType } from '../../../src/social/constants/ChatType';
 import type { GameServer } from '../../game/GameServer';
 import type { Player } from '../../game/Player';
 import type { Actor } from '../../game/World';
-import { itemCount } from '../../goods/bag';
+import { isPiece, itemsOf, kindOf } from '../../goods/bag';
 import { generalsOf } from '../generals/army';
 import { inBlue, inGold } from '../records';
 import { equipmentOf } from '../role';
@@ -42,19 +42,25 @@ function describeGeneral(player: Player, { value = 0, strvalue = '' }: Shown): s
   return `${inBlue(player.actor.name)}展示了武将${inGold(petBiographyConfig[value]?.name ?? '')}`;
 }
 
-/** Pieces that players have shown, by slot: those who look see them, whatever is worn by then. */
+/** Pieces that players have shown, by their place: those who look see them, whatever is worn by then. */
 const pieces = new WeakMap<Actor, Record<number, Sproto['equip_data']>>();
 
-export const pieceOf = (actor: Actor, slot: number): Sproto['equip_data'] | undefined =>
-  pieces.get(actor)?.[slot] ?? equipmentOf(actor)[slot];
+export const pieceOf = (actor: Actor, place: number): Sproto['equip_data'] | undefined =>
+  pieces.get(actor)?.[place] ?? equipmentOf(actor)[place];
 
-function describePiece(player: Player, { value = 0, valueEx: slot = 0 }: Shown): string {
-  const worn = equipmentOf(player.actor)[slot];
-  const isWorn = worn?.item?.id === value;
-  const { type, subType } = ItemConfig[value] ?? {};
-  const isPiece = (type === ItemType.EQUIP || type === ItemType.DEITY_EQUIP) && subType === slot;
-  if (!isPiece || (!isWorn && !itemCount(player, value))) player.refuse('没有这件装备');
-  pieces.set(player.actor, { ...pieces.get(player.actor), [slot]: isWorn ? worn : { item: { id: value } } });
+/** The role's slot for the piece. Gear of generals, mounts and the like has none there: it is known by its item. */
+const placeOf = ({ value = 0, valueEx = 0 }: Shown): number =>
+  [ItemType.EQUIP, ItemType.DEITY_EQUIP].includes(kindOf(value)) ? valueEx : value;
+
+function describePiece(player: Player, shown: Shown): string {
+  const { value = 0, valueEx: slot = 0 } = shown;
+  const place = placeOf(shown);
+  const worn = equipmentOf(player.actor)[place];
+  const held = itemsOf(player).find(({ id }) => id === value);
+  const piece = worn?.item?.id === value ? worn : held && { item: { id: value, attrs: held.attrs } };
+  const isGear = isPiece(value) && (ItemConfig[value]?.subType ?? 0) === slot;
+  if (!isGear || !piece) player.refuse('没有这件装备');
+  pieces.set(player.actor, { ...pieces.get(player.actor), [place]: piece });
   return `${inBlue(player.actor.name)}展示了装备${inGold(ItemConfig[value]?.name ?? '')}`;
 }
 
@@ -69,7 +75,8 @@ export function share(player: Player, shareId: number, [shown = {}]: readonly Sh
   if (!kind && !isCall) player.refuse('无法分享');
   const str = kind ? kind[1]() : '这一战败得不甘心，求各位高手指点！';
   if (isTooSoon(player)) player.refuse('分享太频繁，请稍后再试');
-  post(player.server, player.actor, str, { shareId, showInfo: kind ? [{ ...shown, type: kind[0] }] : [] });
+  const link = shareId === ofPiece ? { ...shown, valueEx: placeOf(shown) } : shown;
+  post(player.server, player.actor, str, { shareId, showInfo: kind ? [{ ...link, type: kind[0] }] : [] });
 }
 
 /** A team against the demon generals looks for others. */

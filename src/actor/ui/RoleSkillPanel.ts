@@ -1,6 +1,7 @@
 import { itemPicture } from '../../assets/itemPicture';
 import { MessageDef } from '../../core/events/MessageDef';
 import { MoneyConst } from '../../core/money/MoneyConst';
+import { buyGoods } from '../../core/registry/dialogs';
 import { GG } from '../../core/registry/GG';
 import { TextFlowMaker } from '../../core/text/TextFlowMaker';
 import type { DisplayObject } from '../../engine/display/DisplayObject';
@@ -11,7 +12,6 @@ import { rowList } from '../../engine/ui/List';
 import { image, label } from '../../engine/ui/parts';
 import { skinned } from '../../engine/ui/skin';
 import { TagType } from '../../redpoint/constants/TagType';
-import { GameGetMoneyUtil } from '../../shared/trade/GameGetMoneyUtil';
 import { BaseView } from '../../ui/framework/BaseView';
 import { inMiddle } from '../../ui/framework/growing';
 import { pageSkin } from '../../ui/framework/pageSkin';
@@ -156,7 +156,7 @@ export class RoleSkillPanel extends skinned(BaseView, RoleSkillSkin) {
   itemSendRpc(): void {
     const held = this._held(this.moneyType);
     const { skillLv = 0 } = this.skillData[this._Model.Selected] ?? {};
-    if (held !== undefined && held < this.needMoney) GameGetMoneyUtil.GoToGoldTree();
+    if (held !== undefined && held < this.needMoney) buyGoods(MoneyConst.gold);
     else if (skillLv < GG.actorModel.level) this._Model._SendUpSkill_One(this._Model.Selected);
     else GG.UserTips.InfoTip('不能超过角色等级');
   }
@@ -169,7 +169,7 @@ export class RoleSkillPanel extends skinned(BaseView, RoleSkillSkin) {
     const canPay = raisable.some(({ sex, skillLv }) => skillCost(sex, skillLv)!.count <= gold);
     if (!raisable.length) GG.UserTips.InfoTip('不能超过角色等级');
     else if (canPay) this._Model._SendUpSkill_All();
-    else GameGetMoneyUtil.GoToGoldTree();
+    else buyGoods(MoneyConst.gold);
   }
 
   /** The amount that the player has; undefined for currencies that the client does not know. */

@@ -78,7 +78,7 @@ export class ThingLayer extends Container {
   }
 
   /** Hook: who is not to be seen, though he is there. */
-  protected isHidden(_thing: ThingViewBase): boolean {
+  isHidden(_thing: ThingViewBase): boolean {
     return false;
   }
 

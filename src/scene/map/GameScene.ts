@@ -128,6 +128,10 @@ export class GameScene {
     return currentFight.fbType;
   }
 
+  static get arePlayersHidden(): boolean {
+    return GameScene._map.arePlayersHidden;
+  }
+
   static SetHidePlayer(isHidden: boolean): void {
     GameScene._map.hidePlayers(isHidden);
   }

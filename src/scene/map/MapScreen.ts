@@ -78,7 +78,7 @@ export class MapScreen extends ThingLayer implements FightScreen {
     this._view.anchorOffsetY = keepOnMap(y, rect.y, mapData.height - rect.height);
   }
 
-  protected override isHidden(thing: ThingViewBase): boolean {
+  override isHidden(thing: ThingViewBase): boolean {
     return this.arePlayersHidden && isPlayer(thing.type) && !thing.data?.isSelf;
   }
 }

@@ -39,12 +39,12 @@ export class MapView extends Container {
   cityView!: MapCityView;
   activityView!: MapActivityView;
   fightView!: MapFightView;
+  arePlayersHidden = false;
   private readonly _mapUI = new MapUIHandler();
   private readonly _curtain = new MapCurtain();
   private _shown: MapViewBase | undefined;
   private _keyboard: FightKeyboard | undefined;
   private _isReady = false;
-  private _arePlayersHidden = false;
 
   /** Whether the scene on the screen is there, with the first things on it. */
   get isComplete(): boolean {
@@ -129,8 +129,8 @@ export class MapView extends Container {
   }
 
   hidePlayers(isHidden: boolean): void {
-    if (isHidden === this._arePlayersHidden) return;
-    this._arePlayersHidden = isHidden;
+    if (isHidden === this.arePlayersHidden) return;
+    this.arePlayersHidden = isHidden;
     this.activityView.hidePlayers(isHidden);
     this.cityView.hidePlayers(isHidden);
   }

@@ -218,7 +218,7 @@ export abstract class MapViewBase extends Container implements FightView {
     this._lastTap = clock.now;
     const { stageX, stageY } = event as TouchEvent;
     const { x, y } = this.globalToLocal(stageX, stageY);
-    const things = this.ctlInfo.atr.hitTest(x, y);
+    const things = this.ctlInfo.atr.hitTest(x, y).filter((thing) => !this._screen.isHidden(thing));
     GameUtil.sort(things, 'type');
     this.clickItems(things);
   }

@@ -10,7 +10,7 @@ import { ItemBase } from '../../ui/widgets/item/ItemBase';
 import { itemBaseNotName } from '../../ui/widgets/item/itemVariants';
 import { priceIcon } from '../../ui/widgets/price/PriceIcon';
 import { UIHelper } from '../../ui/widgets/UIHelper';
-import { remainsOf } from './decomposing';
+import { decompose, remainsOf } from './decomposing';
 import type { ItemData } from './ItemData';
 
 const ShopResolveItemSkin = skin(
@@ -26,7 +26,10 @@ const ShopResolveItemSkin = skin(
 /** A piece of the bag, with what it returns. */
 export class ShopResolveItem extends skinned(ItemRenderer<ItemData>, ShopResolveItemSkin) {
   protected override addEvents(): void {
-    this.AddClick(this.buy, () => GG.UserEquip.sendSmeltEquip([this.data]));
+    this.AddClick(this.buy, () => {
+      const piece = this.data;
+      decompose([piece], () => GG.UserEquip.sendSmeltEquip([piece]));
+    });
   }
 
   protected override dataChanged(): void {

@@ -93,7 +93,8 @@ export class MailModel extends BaseSystem {
       const mail = this.getMailDataByHandle(handle);
       if (mail) GG.MessageCenter.dispatch(MessageDef.OPEN_MAIL, Object.assign(mail, { type, receive }));
     }
-    if (showWarnBagSpace) BagFullTipsPanel.Open();
+    // There may be some room, and yet too little for all that the mail holds.
+    if (showWarnBagSpace && BagFullTipsPanel.Open()) GG.UserTips.InfoTip('背包空间不足，请先清理背包');
     GG.MessageCenter.dispatch(MessageDef.MAIL_GET_ITEM);
     this._changed();
   }

@@ -216,10 +216,15 @@ export class CommonWindowBase extends Component {
     if (this.bgImg) this.bgImg.visible = isVisible;
   }
 
+  /** The button is there while the table has a text for it. */
   setHelp(id: number, title?: string): void {
     this.mHelpId = id;
     if (title) this.mHelpTitle = title;
-    if (this.helpBtn) this.helpBtn.visible = id > 0;
+    if (this.helpBtn) this.helpBtn.visible = Boolean(this._help);
+  }
+
+  private get _help(): string | undefined {
+    return this.mHelpId ? GG.Config.HelpInfoConfig?.[this.mHelpId]?.text : undefined;
   }
 
   /** Shows the title as text or, where the frame has a picture for it, by the picture's name. */
@@ -356,8 +361,7 @@ export class CommonWindowBase extends Component {
   }
 
   private _showHelp(): void {
-    const row = GG.Config.HelpInfoConfig?.[this.mHelpId];
-    if (row?.text) GG.ViewManager.open('TipView', row.text, this.mHelpTitle);
+    if (this._help) GG.ViewManager.open('TipView', this._help, this.mHelpTitle);
   }
 
   private _leave(kind: number): void {

@@ -61,8 +61,9 @@ export class ShopGoodsWarn extends skinned(PopupView, GainGoodsSkin) {
   private _shopType = -1;
   /** Number of the goods in its shop; 0 for none. */
   private _index = 0;
-  private _wanted = 1;
   private _amount = 0;
+  /** How much of the goods the player is to have in the end. */
+  private _goal = 0;
   private _unitPrice = 0;
 
   override OnOpen(): void {
@@ -85,7 +86,8 @@ export class ShopGoodsWarn extends skinned(PopupView, GainGoodsSkin) {
   /** Without an id or an amount the last one stays. */
   setData(goodsId?: number, amount?: number): void {
     this._goodsId = goodsId ?? this._goodsId;
-    this._wanted = amount ?? this._amount;
+    this._amount = amount ?? this._amount;
+    this._goal = GG.ShopManage.getBuyItemNums(this._goodsId) + this._amount;
     this._refresh();
     addGetWays(this._goodsId, this.tipsList, noWay());
   }
@@ -103,7 +105,8 @@ export class ShopGoodsWarn extends skinned(PopupView, GainGoodsSkin) {
     if (!goods) return;
     this._showGoods();
     this.price.setCost({ id: this._money, count: this._unitPrice });
-    this._setAmount(this._wanted, true);
+    const missing = this._goal - GG.ShopManage.getBuyItemNums(this._goodsId);
+    this._setAmount(Math.min(this._amount, missing), true);
   }
 
   private _showGoods(): void {

@@ -82,8 +82,10 @@ export class UserWarn extends BaseSystem {
 
   /** Too little of a currency or item: offers more of it, or says what is missing. */
   setBuyGoodsWarn(id: number, amount = 1): void {
-    if (id === MoneyConst.gold) GG.ViewManager.open('MoneyTreePanel');
-    else if (Deblocking.Check(DeblockingType.TYPE_96, true)) GG.ViewManager.open('ShopGoodsWarn')?.setData(id, amount);
+    const isGold = id === MoneyConst.gold;
+    if (isGold && Deblocking.Check(DeblockingType.TYPE_2134, true)) GG.ViewManager.open('MoneyTreePanel');
+    else if (!isGold && Deblocking.Check(DeblockingType.TYPE_96, true))
+      GG.ViewManager.open('ShopGoodsWarn')?.setData(id, amount);
     else if (id === breachPill) UserWarn.handleItemGetWay(id);
     else {
       const name = GG.GetItem(id)?.name;

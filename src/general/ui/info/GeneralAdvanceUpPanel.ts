@@ -32,7 +32,7 @@ export class GeneralAdvanceUpPanel extends skinned(PopupView, GeneralAdvancedUpS
     this.gains.show(general, next);
     this.cost.Set2(cost);
     this.AddClick(this.btnUp, () => {
-      if (Checker.Datas(cost, false, true)) GG.GeneralModel.sendUpSteps(general.mPetDbid);
+      if (Checker.Datas(cost, true, true)) GG.GeneralModel.sendUpSteps(general.mPetDbid);
     });
     this.observe(MessageDef.PET_UPONESTAGE, () => {
       this.CloseSelf();

@@ -1,4 +1,4 @@
-import { Checker } from '../../../core/checks/Checker';
+import { Checker, type Cost } from '../../../core/checks/Checker';
 import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import type { DisplayObject } from '../../../engine/display/DisplayObject';
@@ -16,6 +16,7 @@ import { pageSkin } from '../../../ui/framework/pageSkin';
 import { WindowBgType } from '../../../ui/framework/WindowBgType';
 import { itemIcon } from '../../../ui/widgets/item/ItemIcon';
 import { showItemName } from '../../../ui/widgets/item/itemColors';
+import { addItems } from '../../../ui/widgets/item/itemSums';
 import { entryButton } from '../../../ui/widgets/small/dottedButtons';
 import { panel } from '../../../ui/widgets/small/panel';
 import { UIHelper } from '../../../ui/widgets/UIHelper';
@@ -147,17 +148,26 @@ export class GeneralEquipMainPanel extends skinned(BaseView, GeneralEquipMainSki
   }
 
   private _showStep(): void {
-    this.step.show(this._piece && strengthenCost(GG.Config, this._piece, this._slot));
+    const canRise = this._piece && strengthenCost(GG.Config, this._piece, this._slot);
+    this.step.show(canRise && this._prices.at(-1)?.price);
     this.step.btnUp.redPoint.visible = GG.HeroEquipModel.IsPosEquipStre(this._position);
   }
 
+  /** The slots that the next tap raises, each with the price of all up to it. */
+  private get _prices(): { slot: number; price: readonly Cost[] }[] {
+    const pieces = GG.HeroEquipModel.GetHeroEquipData(this._position) ?? [];
+    let price: readonly Cost[] = [];
+    return laggingSlots(GG.Config, pieces).map((slot) => {
+      price = addItems(price, strengthenCost(GG.Config, pieces[slot]!, slot) ?? []);
+      return { slot, price };
+    });
+  }
+
+  /** As many of them as the player can pay. */
   private _strengthen(): void {
-    const { HeroEquipModel: model } = GG;
-    const pieces = model.GetHeroEquipData(this._position) ?? [];
-    const costOf = (slot: number) => strengthenCost(GG.Config, pieces[slot]!, slot);
-    if (!Checker.Datas(costOf(this._slot), true, true)) return;
-    for (const slot of laggingSlots(GG.Config, pieces)) {
-      if (Checker.Datas(costOf(slot), true, true)) model.SendHeroEquipStrengthen(this._position, slot);
+    for (const { slot, price } of this._prices) {
+      if (!Checker.Datas(price, true, true)) return;
+      GG.HeroEquipModel.SendHeroEquipStrengthen(this._position, slot);
     }
   }
 

@@ -81,6 +81,6 @@ export class GeneralSoulTalentPanel extends skinned(GrownSoulPage, GeneralSoulTa
       return;
     }
     const cost = GeneralSoulConst.GetTalentEffectConfig(talent.id, soul.GetTalentLevel(talent.id))?.consume;
-    if (Checker.Datas(cost, false, true)) GG.GeneralSoulModel.SendUpTalent(SoulPage.soul, talent.id);
+    if (Checker.Datas(cost, true, true)) GG.GeneralSoulModel.SendUpTalent(SoulPage.soul, talent.id);
   }
 }

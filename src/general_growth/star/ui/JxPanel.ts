@@ -124,7 +124,7 @@ export class JxPanel extends skinned(BaseView, JxSkin) {
    * for it.
    */
   private _tapSlot(slot: number): void {
-    if (!JxUtil.checkJxOpen(slot, this._place) && !JxUtil.getJxVO(this._place, slot)) return;
+    if (!JxUtil.getJxVO(this._place, slot) && !this._takesStar(slot)) return;
     this._slot = slot;
     this._show();
     if (!this._star) this._openChooser();
@@ -133,11 +133,18 @@ export class JxPanel extends skinned(BaseView, JxSkin) {
   /** A place has room for one star of each type. */
   private _openChooser(): void {
     const { _star: worn } = this;
-    if (!JxUtil.checkJxOpen(this._slot, this._place)) return;
+    if (!this._takesStar(this._slot)) return;
     const data = new JxChooseData('将星装备', worn);
     data.filterFun = ({ quality, type }, place) =>
       quality <= ITEM_QUALITY.RED_QUALITY && (type === worn?.type || !GG.JiangXingModel.hasEquipType(type, place));
     GG.ViewManager.open('JiangXingChoosePanel', data, this._place);
+  }
+
+  /** Whether the general of the place has stars enough for the slot. */
+  private _takesStar(slot: number): boolean {
+    const isOpen = JxUtil.checkJxOpen(slot, this._place);
+    if (!isOpen) GG.UserTips.InfoTip('武将星级不足');
+    return isOpen;
   }
 
   private _wear({ info }: { info: JxVO }): void {

@@ -10,7 +10,7 @@ import { popupSkin } from '../../../ui/framework/PopupView';
 import { GuildPopup } from '../../ui/GuildPopup';
 import type { WarPair } from '../GuildWarModel';
 import { BattleListItem, battleListItem, width } from './BattleListItem';
-import { warDays } from './warTexts';
+import { warDays, warHours } from './warTexts';
 
 const LMWarBattleListSkin = popupSkin(
   'LMWarBattleListSkin',
@@ -31,8 +31,7 @@ export class LMWarBattleList extends skinned(GuildPopup, LMWarBattleListSkin) {
 
   override OnOpen(): void {
     super.OnOpen();
-    const [, , begin = '', end = ''] = GG.GuildWarModel.openTime;
-    this.actTime.text = `每${warDays()}${begin}-${end}进行`;
+    this.actTime.text = `每${warDays()}${warHours()}进行`;
     this.observe(MessageDef.GUILDWAR_BATTLELIST, this._showPairs);
     GG.GuildWarModel.GetBattleList();
   }

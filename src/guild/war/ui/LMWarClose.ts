@@ -11,7 +11,7 @@ import { HelpType } from '../../../ui/framework/HelpType';
 import { pageSkin } from '../../../ui/framework/pageSkin';
 import { panel } from '../../../ui/widgets/small/panel';
 import { GuildWarState } from '../GuildWarModel';
-import { inGreen, warDays } from './warTexts';
+import { inGreen, warDays, warHours } from './warTexts';
 
 const LMWarCloseSkin = pageSkin(
   'LMWarCloseSkin',
@@ -38,10 +38,9 @@ export class LMWarClose extends skinned(BaseView, LMWarCloseSkin) {
   static override SCREEN_FULL = true;
 
   override OnOpen(): void {
-    const [, begin = '', end = ''] = GG.GuildWarModel.openTime;
     this.actTime.textFlow = [
       { text: `联盟战暂未开始，请在每${warDays()}` },
-      inGreen(`${begin}-${end}`),
+      inGreen(warHours()),
       { text: '准时参加哦！' },
     ];
     this.AddClick(this.btnBattle, () => GG.ViewManager.open('LMWarBattleList'));

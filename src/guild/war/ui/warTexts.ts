@@ -16,6 +16,12 @@ const sunday = 7;
 export const warDays = (): string =>
   GG.GuildWarModel.openDay.map((day) => `周${day === sunday ? '日' : CommonUtils.Int2String(day)}`).join('、');
 
+/** The hours of its battles. */
+export function warHours(): string {
+  const [, begin = '', end = ''] = GG.GuildWarModel.openTime;
+  return `${begin}-${end}`;
+}
+
 /** Fights that the player has left, of all. */
 export const fightsLeft = (): string => {
   const { surpBattleTime, sumChallengeTime } = GG.GuildWarModel;

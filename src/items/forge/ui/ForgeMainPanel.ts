@@ -151,8 +151,11 @@ export class ForgeMainPanel extends skinned(BaseView, ForgeMainSkin) {
 
   /** Of the next level of the chosen slot; none at the top, and none for gems. */
   private get _cost(): Cost | undefined {
-    const type = ForgeMainPanel.forgeType;
-    const row = GG.ForgeModel.GetConfigCostData(type, this._level + 1);
+    return this._costAfter(this._level);
+  }
+
+  private _costAfter(level: number): Cost | undefined {
+    const row = GG.ForgeModel.GetConfigCostData(ForgeMainPanel.forgeType, level + 1);
     return row && forgeCost(row);
   }
 
@@ -197,22 +200,23 @@ export class ForgeMainPanel extends skinned(BaseView, ForgeMainSkin) {
     showSteps(this.attributes, attributesAt(level), attributesAt(level + 1));
     UIHelper.SetVisible(this.price, cost !== undefined);
     this.cost.SetCost(cost);
-    this.onKeyBtn.redPoint.visible = this._isBelowPlayer() && Checker.Data(cost, false);
+    const [, lowest] = this._lowest;
+    this.onKeyBtn.redPoint.visible = lowest < GG.actorModel.level && Checker.Data(this._costAfter(lowest), false);
   }
 
-  /** No slot may be forged further than the player's own level. */
-  private _isBelowPlayer(): boolean {
-    const lowest = GG.SubRoles.GetRoleData()?.GetMinEquipIndexAndLevel(ForgeMainPanel.forgeType)[1];
-    return lowest !== undefined && lowest < GG.actorModel.level;
+  /** The slot that one tap on "all" raises first, and its level. */
+  private get _lowest(): [slot: number, level: number] {
+    return GG.SubRoles.GetRoleData()?.GetMinEquipIndexAndLevel(ForgeMainPanel.forgeType) ?? [0, Infinity];
   }
 
   private _forgeAll(): void {
     const type = ForgeMainPanel.forgeType;
+    const [slot, level] = this._lowest;
     if (type === ForgeType.GEM) this._insertAll();
-    else if (!this._isBelowPlayer()) GG.UserTips.InfoTip('锻造不能超过角色等级');
-    else if (Checker.Data(this._cost, true, true)) {
-      GG.ForgeModel.SendUpGrade(type, GG.SubRoles.GetRoleData()!.GetMinEquipIndexAndLevel(type)[0], 1);
-    }
+    // No slot may be forged further than the player's own level.
+    else if (level >= GG.actorModel.level) GG.UserTips.InfoTip('锻造不能超过角色等级');
+    else if (!this._costAfter(level)) GG.UserTips.InfoTip('已达到最高等级');
+    else if (Checker.Data(this._costAfter(level), true, true)) GG.ForgeModel.SendUpGrade(type, slot, 1);
   }
 
   private _insertAll(): void {

@@ -26,7 +26,7 @@ const seen = 5;
 const gap = 8;
 const arrow = { width: 72, height: 96, y: 110 } as const;
 const figureScale = { scaleX: 1.05, scaleY: 1.05 } as const;
-const action = { width: 200, height: 72, bottom: 12 } as const;
+const action = { x: 260, width: 200, height: 72, bottom: 12 } as const;
 
 const DDFHSSRPanelSkin = activitySkin(
   'DDFHSSRPanelSkin',
@@ -56,8 +56,8 @@ const DDFHSSRPanelSkin = activitySkin(
     label({ text: '通关奖励', look: 'heading', x: 30, verticalCenter: 24, wordWrap: false }),
     rowList('rewards', { itemRenderer: ItemBaseNotName, gap: 12, x: 170, verticalCenter: 0 }),
   ),
-  dottedButton('btnFight', { label: '挑 战', x: 260, ...action }),
-  dottedButton('btnClaim', { label: '领取', x: 376, ...action }),
+  dottedButton('btnFight', { label: '挑 战', ...action }),
+  dottedButton('btnClaim', { label: '领取', ...action }),
   image('imgGot', { source: 'tyzy_syicon_ylq', width: 116, height: 60, horizontalCenter: 0, bottom: 18 }),
 );
 
@@ -114,9 +114,8 @@ export class DDFHSSRPanel extends skinned(ActivityPanel<ActivityType22Data>, DDF
     this.list.scrollH = (stageWidth + gap) * Math.max(0, Math.min(place - 2, rows.length - seen));
     this.imgNumber.source = this.imgNumber2.source = `ui_kfhd_ddfh_gs${place + 1}`;
     this.imgPassed.visible = this.imgGot.visible = isClaimed;
-    this.btnFight.visible = !isClaimed;
+    this.btnFight.visible = !activity.isPassed(row.gid);
     this.btnClaim.visible = activity.canClaim(row.gid);
-    this.btnFight.x = this.btnClaim.visible ? 144 : 260;
     UIHelper.ShowRedPoint(this.btnClaim, true);
     this.lbPower.text = row.zhanlidec;
     if (row.bossid !== undefined) this.figure.SetUpdateAvatarId(row.bossid);

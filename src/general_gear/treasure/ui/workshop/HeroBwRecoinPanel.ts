@@ -147,7 +147,7 @@ export class HeroBwRecoinPanel extends skinned(TreasurePage, HeroBwRecoinSkin) {
       return;
     }
     const isLucky = GG.HeroTreasureModel.luckNum >= (GG.Config.baowuBaseConfig?.needRecastValue ?? Infinity);
-    if (!isLucky && !Checker.Datas(this._cost, false, true)) return;
+    if (!isLucky && !Checker.Datas(this._cost, true, true)) return;
     const { id, pos } = treasure.address;
     GG.HeroTreasureModel.SendHeroTreaRecoin(id, pos, Number(this.boxFine.selected));
   }
