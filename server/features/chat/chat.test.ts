@@ -13,7 +13,7 @@ import { character } from '../character';
 /** Better than the one that everybody begins with. */
 const sword = pieceOf(3, 0);
 /** For the first slot, too. */
-const saddle = Object.values(ItemConfig).find((row) => row?.type === ItemType.RIDE && row.subType === 0)!.id;
+const saddle = Object.values(ItemConfig).find((row) => row?.type === ItemType.RIDE && row.subType === 0)!.id!;
 
 let now: number;
 let server: GameServer;
