@@ -29,7 +29,7 @@ beforeEach(() => {
   ui = startUi();
   asked = [];
   setDialogs({ ask: (question) => void asked.push(question) });
-  actor = { level: 20, power: 9500, vipLv: 0, GetNum: () => 100 };
+  actor = { level: 20, power: 0, vipLv: 0, GetNum: () => 100 };
   Object.assign(GG, {
     actorModel: actor,
     FuliModel: {},
@@ -41,6 +41,8 @@ beforeEach(() => {
   GG.ExpFbModel = new ExpFbModel();
   GG.WildModel = new WildModel();
   GG.MaterialFbModel.InitConfig();
+  // Strong enough for the second difficulty, not for the third.
+  actor.power = Math.max(...[1, 2001].map((dungeon) => GG.MaterialFbModel.difficultiesOf(dungeon)[1]!.power));
   // Figures need the scene, which this test does not start.
   vi.spyOn(GeneralShowPanel.prototype, 'SetUpdateAvatarId').mockImplementation(() => {});
 });
