@@ -6,9 +6,11 @@ import { endFirstBattle, enterGame, serve } from './opening.mjs';
 
 const items = 100;
 const turns = 40;
+/** The number of the server's message. */
+const newItem = 404;
 
 /** Runs in the page: the milliseconds of the rules' tests, of a frame with the burst and of one without. */
-async function burst({ items, turns }) {
+async function burst({ items, turns, newItem }) {
   const { game, nextFrame, realNow } = globalThis;
   const { GG } = game;
   // Drawing takes so long here that nothing else would be seen.
@@ -22,12 +24,13 @@ async function burst({ items, turns }) {
     for (let frame = 0; frame < 6; frame++) nextFrame();
     await new Promise((done) => setTimeout(done));
   };
-  // Whoever listens is known by the bus. The few rules without events stand above or beneath those.
+  // The bus knows a few of them, above and beneath which stand all others.
   const rules = new Set([...GG.MessageCenter._byOwner.keys()].filter((owner) => owner.checkRed));
   for (const rule of rules) for (const next of [...rule._parents, ...rule.mChildTags]) rules.add(next);
   const panel = GG.ViewManager.getView('MainBottomPanel');
   const RedPoint = panel.roleBtn.redPoint.constructor;
   for (const rule of rules) panel.registerTag(rule.getType(), panel.addChild(new RedPoint()));
+  const [add] = GG.GameSocket._core.receiver._receivers.get(newItem);
   const ids = GG.Config.ItemConfig.Keys().map(Number);
   const times = [];
   for (let turn = 0; turn < turns; turn++) {
@@ -39,7 +42,7 @@ async function burst({ items, turns }) {
     });
     for (let at = 0; at < items; at++) {
       const id = ids[(turn * items + at) % ids.length];
-      GG.UserBag._add({ data: { handle: 1e6 + turn * items + at, id, count: 1 }, showTip: 0 });
+      add.handler.call(add.owner, { data: { handle: 1e6 + turn * items + at, id, count: 1 }, showTip: 0 });
     }
     times.push({ tests, quiet, busy: time(nextFrame) + time(nextFrame) });
   }
@@ -62,7 +65,7 @@ export async function measureRedDots(_runs, executablePath) {
     await page.waitForFunction(() => globalThis.game.GG.ViewManager.isShow('MainBottomPanel'));
     await page.evaluate(() => globalThis.game.GG.ViewManager.getView('MainBottomPanel')._switchMap());
     await page.waitForTimeout(2000);
-    const { times, rules } = await page.evaluate(burst, { items, turns });
+    const { times, rules } = await page.evaluate(burst, { items, turns, newItem });
     const of = (what) => `${middle(times.map(what)).toFixed(2).padStart(6)} ms`;
     console.log(`\nredDots: ${items} items at once, in the city, with a red dot of every rule`);
     console.log(`  the tests of ${rules} rules, each once   ${of(({ tests }) => tests)}`);

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { setTables } from '../config/testing';
 import { MessageDef } from '../core/events/MessageDef';
+import { noteChange } from '../core/events/reads';
 import { setHostPage } from '../core/host/page';
 import { GG } from '../core/registry/GG';
 import { startKernel } from '../core/testing';
@@ -77,7 +78,7 @@ test('what waits for a level calls for the player as soon as he has it, and no m
   };
   expect(afterPause(40)).toBe(false);
   Object.assign(GG.actorModel, { level: 51 });
-  GG.MessageCenter.dispatch(MessageDef.LEVEL_CHANGE);
+  noteChange(GG.actorModel);
   expect([afterPause(40), afterPause(20_000)]).toEqual([true, false]);
 });
 

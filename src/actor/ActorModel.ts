@@ -3,6 +3,7 @@ import { Deblocking } from '../core/deblocking/Deblocking';
 import { DeblockType } from '../core/deblocking/DeblockType';
 import { whenFree } from '../core/display/whenFree';
 import { MessageDef } from '../core/events/MessageDef';
+import { noteChange, noteRead } from '../core/events/reads';
 import { SaveData } from '../core/funcopen/savedSettings';
 import { BitUtil } from '../core/helpers/BitUtil';
 import { GameLogUtil } from '../core/host/GameLogUtil';
@@ -31,7 +32,6 @@ export class ActorModel extends BaseClass {
 
   actorID = 0;
   job = 0;
-  exp = 0;
   contrib = 0;
   friendCoin = 0;
   /** When the role was created, in server seconds. */
@@ -55,6 +55,7 @@ export class ActorModel extends BaseClass {
   private _name = '';
   private _sex = 0;
   private _level = 0;
+  private _exp = 0;
   private _power = 0;
   private _gold = 0;
   private _yb = 0;
@@ -91,6 +92,7 @@ export class ActorModel extends BaseClass {
 
   /** 0 until the server has told. */
   get level(): number {
+    noteRead(MessageDef.LEVEL_CHANGE);
     return this._level;
   }
   set level(level: number) {
@@ -104,7 +106,16 @@ export class ActorModel extends BaseClass {
     GameLogUtil.UpSetPlayer();
   }
 
+  get exp(): number {
+    noteRead(MessageDef.EXP_CHANGE);
+    return this._exp;
+  }
+  set exp(exp: number) {
+    this._exp = exp;
+  }
+
   get gold(): number {
+    noteRead(MessageDef.GOLD_CHANGE);
     return this._gold;
   }
   set gold(amount: number) {
@@ -113,6 +124,7 @@ export class ActorModel extends BaseClass {
   }
 
   get yb(): number {
+    noteRead(MessageDef.YB_CHANGE);
     return this._yb;
   }
   set yb(amount: number) {
@@ -121,6 +133,7 @@ export class ActorModel extends BaseClass {
   }
 
   get byb(): number {
+    noteRead(MessageDef.BYB_CHANGE);
     return this._byb;
   }
   set byb(amount: number) {
@@ -129,6 +142,7 @@ export class ActorModel extends BaseClass {
   }
 
   get power(): number {
+    noteRead(MessageDef.POWER_CHANGE);
     return this._power;
   }
 
@@ -179,10 +193,12 @@ export class ActorModel extends BaseClass {
     if (id === this.guildID) return;
     this.guildID = id;
     this.guildName = name;
+    noteChange(this);
     Deblocking.Update(DeblockType.Union);
   }
 
   GetNum(currency: number): number {
+    noteRead(MessageDef.CHANGE_CURRENCYS);
     const amount = this.currencys.get(currency) ?? purses[currency]?.get?.(this);
     if (amount === undefined) console.log('unknow moneyType ==>', currency);
     return amount ?? 0;
@@ -241,6 +257,7 @@ export class ActorModel extends BaseClass {
     this.mSaveData = base.clientvalue ?? 0;
     this.mSaveDataList = base.clientvaluelist ?? [];
     GG.SoundManager.SetBgOn(!BitUtil.Has(this.mSaveData, SaveData.SAVE_SYSTEM_SETTING_SY));
+    noteChange(this);
   }
 
   /** The player's data for the publishing platform. */

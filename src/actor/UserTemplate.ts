@@ -131,7 +131,7 @@ export class UserTemplate extends BaseSystem {
   private _dresses: ReadonlySet<number> | undefined;
 
   constructor(readonly mTemplateType: number) {
-    super();
+    super(GG.SubRoles);
     GG.SubRoles.mTemplate.set(mTemplateType, this);
   }
 

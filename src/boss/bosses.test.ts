@@ -2,6 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { MonsterDataManager } from '../battle/records/MonsterDataManager';
 import { setTables } from '../config/testing';
 import { MessageDef } from '../core/events/MessageDef';
+import { noteChange } from '../core/events/reads';
 import { type Question, setDialogs } from '../core/registry/dialogs';
 import { GG } from '../core/registry/GG';
 import { type Kernel, startKernel } from '../core/testing';
@@ -174,7 +175,7 @@ test('a VIP boss needs both levels, and was done today whatever they are', () =>
   kernel.advance(40);
   const wasRed = dot.visible;
   expect(states()).toEqual([VipBossState.Locked, VipBossState.Waiting]);
-  kernel.bus.dispatch(MessageDef.VIP_LEVEL_CHANGE);
+  noteChange(actor);
   kernel.advance(40);
   expect([wasRed, dot.visible]).toEqual([false, true]);
   const update = (id: number) => () =>

@@ -4,6 +4,7 @@ import { clock } from '../engine/time/clock';
 import { validator } from '../engine/ui/validator';
 import { Deblocking } from './deblocking/Deblocking';
 import { MessageCenter } from './events/MessageCenter';
+import { forgetReaders } from './events/reads';
 import { FakeServer } from './fakeServer';
 import { startTestHost, type TestHost } from './host/testLauncher';
 import { PoolUtil } from './pool/PoolUtil';
@@ -31,6 +32,7 @@ const { getFightModel } = GG;
 /** Files of tests share a worker: none may find models or locked functions that another one left. */
 function forgetModels(): void {
   forgetInstances();
+  forgetReaders();
   const names = Object.keys(GG).filter((name) => !['AllModule', '_parts'].includes(name));
   for (const name of names) Object.assign(GG, { [name]: undefined });
   GG.AllModule.length = 0;

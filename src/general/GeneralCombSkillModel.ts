@@ -37,7 +37,7 @@ export class GeneralCombSkillModel extends BaseSystem {
   protected readonly mOutbountListMap = new Map<number, Slot>();
 
   constructor(protected readonly mModel: GeneralModel) {
-    super();
+    super(mModel);
     this.regNetMsg(S2cProtocol.sc_pet_init_combine_skill, ({ combineList, outbound }) => {
       this._setSkills(combineList);
       this._setSlots(outbound);

@@ -21,7 +21,7 @@ export class GeneralCompoundModel extends BaseSystem {
   readonly chooseList = new Map<number, NewGeneralInfo>();
 
   constructor(protected readonly mModel: GeneralModel) {
-    super();
+    super(mModel);
     this.regNetMsg(S2cProtocol.sc_pet_hero_remove, (push) => this._remove(push?.heroIdList ?? []));
   }
 

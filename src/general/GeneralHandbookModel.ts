@@ -30,7 +30,7 @@ export class GeneralHandbookModel extends BaseSystem {
   readonly mGetRewardGeneralList = this.perSignIn(new Map<number, boolean>());
 
   constructor(protected readonly m_Model: GeneralModel) {
-    super();
+    super(m_Model);
     this.regNetMsg(S2cProtocol.sc_pet_magic_update, ({ magiclist = [] }) => this._setCrystals(magiclist));
     this.regNetMsg(S2cProtocol.sc_pet_magic_oneUpdate, ({ magic }) => this._setCrystals(magic ? [magic] : []));
     this.regNetMsg(S2cProtocol.sc_pet_active_rewards, ({ rewards = [] }) => {

@@ -12,7 +12,7 @@ export abstract class YokeBonuses extends BaseSystem {
   protected readonly m_GeneralId2YokeId = new Map<number, number>();
 
   constructor(protected readonly m_Model: GeneralModel) {
-    super();
+    super(m_Model);
   }
 
   protected override Init(): void {

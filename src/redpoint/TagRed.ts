@@ -1,6 +1,7 @@
 import { Deblocking } from '../core/deblocking/Deblocking';
 import { DeblockingType } from '../core/deblocking/DeblockingType';
 import { MessageDef } from '../core/events/MessageDef';
+import { readAs } from '../core/events/reads';
 import { BitUtil } from '../core/helpers/BitUtil';
 import { GG } from '../core/registry/GG';
 import { EventDispatcher, GameEvent } from '../engine/base/events';
@@ -167,19 +168,20 @@ export abstract class TagRed extends EventDispatcher {
   protected onDeblockChange(opened: Readonly<Record<number, true>>): void {
     if (!opened[this.getDeblockingType()] || !this.checkOpen()) return;
     this._isUntold = true;
+    this._test();
     this.updateParentRedStatus();
     GG.MessageCenter.removeListener(MessageDef.GAME_DEBLOCKING, this.onDeblockChange, this);
   }
 
   private get _canCall(): boolean {
-    return this.mIsOpen && TagRed.hasWayIn(this.getType());
+    return this.mIsOpen && readAs(this, () => TagRed.hasWayIn(this.getType()));
   }
 
   private _test(): void {
     if (!this._needCheck) return;
     this._needCheck = false;
     try {
-      this.checkRed();
+      readAs(this, () => this.checkRed());
     } catch (error) {
       // A rule that fails hides its own dot; the window goes on.
       this.mIsRed = false;

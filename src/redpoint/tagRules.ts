@@ -8,7 +8,10 @@ export interface TagRule {
   id: TagType;
   /** The function that must be unlocked, or a function that reads its id from a table. */
   unlock?: number | (() => number | undefined);
-  /** The client events after which `isRed` may answer otherwise. It is not asked again without one. */
+  /**
+   * Events that tell what the player has done in a window. Nothing else needs one: a rule is asked again when a model
+   * that it has asked gets a message, an event or a call of its timer.
+   */
   events?: readonly MessageDef[];
   /** Rules that light this one, too, in the order in which they are asked. */
   children?: readonly TagType[];

@@ -1,4 +1,5 @@
 import { MessageDef } from '../events/MessageDef';
+import { noteRead } from '../events/reads';
 import { Output, OutputType } from '../helpers/Output';
 import { GG } from '../registry/GG';
 import { GameServer } from '../time/GameServer';
@@ -64,6 +65,7 @@ export class Deblocking {
   static Check(id: number, isSilent = false): boolean {
     const rule = Deblocking.mData.get(id);
     if (!rule || rule.isOpen) return true;
+    noteRead(MessageDef.GAME_DEBLOCKING);
     if (!isSilent) Deblocking.showTip(rule.isUseOpenCondition ? rule.desc : rule.tip);
     return false;
   }

@@ -1,4 +1,5 @@
 import { reportError } from '../../engine/base/report';
+import { noteChange } from './reads';
 
 // biome-ignore lint/suspicious/noExplicitAny: a listener names the owner and the arguments that its event carries
 type MessageMethod = (this: any, ...param: any[]) => unknown;
@@ -46,6 +47,7 @@ export class MessageHandler {
       return;
     }
     this._isDealing = true;
+    noteChange(this.mType);
     const list = this._list;
     const count = list.length;
     const several = param instanceof Several ? param.list : undefined;
@@ -60,6 +62,7 @@ export class MessageHandler {
       } catch (error) {
         reportError(error, `event ${this.mType}`);
       }
+      noteChange(listener.owner as object);
     }
     this._isDealing = false;
   }

@@ -1,3 +1,5 @@
+import { noteRead } from '../events/reads';
+
 // biome-ignore lint/suspicious/noExplicitAny: stands for the constructor of any derived class
 type AnyClass = new (...args: any[]) => BaseClass;
 type Slot = { _instance?: BaseClass };
@@ -18,7 +20,10 @@ export abstract class BaseClass {
   /** The class's object, constructed with the given arguments if there is none yet. */
   static ins<C extends AnyClass>(this: C, ...args: ConstructorParameters<C> | []): InstanceType<C> {
     const held = (this as unknown as Slot)._instance;
-    if (held && Object.hasOwn(this, '_instance')) return held as InstanceType<C>;
+    if (held && Object.hasOwn(this, '_instance')) {
+      noteRead(held);
+      return held as InstanceType<C>;
+    }
     return new this(...args) as InstanceType<C>;
   }
 }

@@ -1,5 +1,7 @@
 import type { C2sId, PushHandler, ReplyHandler, RequestOf, S2cId } from '../../net/messages';
+import { noteChange } from '../events/reads';
 import { BaseClass } from './BaseClass';
+import type { RecordHandler } from './connection';
 import { GG } from './GG';
 
 /** Maps, sets, and whatever else can be emptied. */
@@ -14,7 +16,8 @@ export abstract class BaseSystem extends BaseClass {
   protected m_Init = false;
   private readonly _toldAtSignIn: Clearable[] = [];
 
-  constructor() {
+  /** A part names the model through which it is reached. */
+  constructor(readonly partOf?: BaseSystem) {
     super();
     GG.AllModule.push(this);
   }
@@ -40,18 +43,26 @@ export abstract class BaseSystem extends BaseClass {
 
   /** Makes the handler the only one of a push. */
   protected regNetMsg<Id extends S2cId>(id: Id, handler: PushHandler<Id>): void {
-    GG.GameSocket.AddHandler(id, handler, this);
+    GG.GameSocket.AddHandler(id, this._changing(handler), this);
   }
 
   /** One more handler of a push that several models receive, called in order of registration. */
   protected RegNetMsgs<Id extends S2cId>(id: Id, handler: PushHandler<Id>): void {
-    GG.GameSocket.AddHandlers(id, handler, this);
+    GG.GameSocket.AddHandlers(id, this._changing(handler), this);
   }
 
   /** Sends a request and answers whether it went out. The handler is called on this model with the reply. */
   protected Rpc<Id extends C2sId>(id: Id, record?: RequestOf<Id>, handler?: ReplyHandler<Id>): boolean {
     if (GG.GameSocket.bShowLog) GG.GameSocket.log('SendType', id, record);
-    return GG.GameSocket.Rpc(id, record, handler, this);
+    return GG.GameSocket.Rpc(id, record, handler && this._changing(handler), this);
+  }
+
+  /** Whatever the server tells may change the model. */
+  private _changing(handler: RecordHandler): RecordHandler {
+    return (record) => {
+      handler.call(this, record);
+      noteChange(this);
+    };
   }
 
   /** The open day of the server changed. */

@@ -2,6 +2,7 @@ import type { ConfigStore } from '../../config/ConfigDef';
 import type { ItemConfig } from '../../config/records';
 import { reportError } from '../../engine/base/report';
 import type { FightModel } from '../../fight/model/FightModel';
+import { noteChange, noteRead } from '../events/reads';
 import { MONEYCONST_TO_ITEMCOFIG } from '../money/MoneyConst';
 import type { BaseSystem } from './BaseSystem';
 import type { Connection } from './connection';
@@ -86,6 +87,7 @@ class Registry {
     for (let i = 0; i < GG.AllModule.length; i++) {
       try {
         GG.AllModule[i][signal]();
+        noteChange(GG.AllModule[i]);
       } catch (error) {
         reportError(error, signal);
       }
@@ -95,3 +97,20 @@ class Registry {
 
 /** The one place from which the client's managers and models are reached. It knows them by type only. */
 export const GG: typeof Registry & Models = Registry as typeof Registry & Models;
+
+/** From now on red dots hear of changes of the models that they ask. */
+export function followModels(): void {
+  for (const name of Object.keys(GG)) {
+    const { value } = Object.getOwnPropertyDescriptor(GG, name)!;
+    if (!value || typeof value !== 'object') continue;
+    let held: object = value;
+    const get = () => {
+      noteRead(held);
+      return held;
+    };
+    const set = (next: object) => {
+      held = next;
+    };
+    Object.defineProperty(GG, name, { get, set, enumerable: true, configurable: true });
+  }
+}

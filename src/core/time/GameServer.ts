@@ -2,6 +2,7 @@ import { S2cProtocol } from '../../net/ids/s2c';
 import type { Sproto } from '../../net/schema';
 import { DeblockType } from '../deblocking/DeblockType';
 import { MessageDef } from '../events/MessageDef';
+import { noteRead } from '../events/reads';
 import { LocationProperty } from '../host/LocationProperty';
 import { launcher } from '../host/launcher';
 import { GG } from '../registry/GG';
@@ -29,11 +30,10 @@ function reachMidnight(): void {
 /** The server's clock and its days. Between two pushes of the server, time moves on with the engine's clock. */
 export class GameServer {
   private static _dayEndTime: number | undefined;
+  private static _openDay: number | undefined;
 
   /** When the server first opened, in seconds. */
   static serverOpenTime: number | undefined;
-  /** Days since the server opened, its first day being 1; absent until it has told. */
-  static serverOpenDay: number | undefined;
   static loginDay = 1;
   /** Days since servers were merged into this one, 0 if none ever were. */
   static mergeDay = 0;
@@ -48,6 +48,15 @@ export class GameServer {
     GG.GameSocket.AddHandler(S2cProtocol.sc_base_game_time, this._onTime, this);
     GG.GameSocket.AddHandler(S2cProtocol.sc_base_open_day, this._onOpenDay, this);
     GG.GameSocket.AddHandler(S2cProtocol.sc_base_replace_account, this._onReplaced, this);
+  }
+
+  /** Days since the server opened, its first day being 1; absent until it has told. */
+  static get serverOpenDay(): number | undefined {
+    noteRead(MessageDef.GAME_SERVER_UPDATE_DAY);
+    return GameServer._openDay;
+  }
+  static set serverOpenDay(day: number | undefined) {
+    GameServer._openDay = day;
   }
 
   /** Seconds. */

@@ -1,4 +1,6 @@
 import { clock } from '../../engine/time/clock';
+import { MessageDef } from '../events/MessageDef';
+import { noteRead } from '../events/reads';
 
 const engineSeconds = (): number => Math.floor(clock.frameTime / 1000);
 
@@ -12,11 +14,13 @@ class ServerClock {
   }
 
   get seconds(): number {
+    noteRead(MessageDef.NEW_MINUTE);
     return this._start + engineSeconds();
   }
 
   /** Up to 999 ahead of the seconds, since the server tells whole ones. */
   get milliseconds(): number {
+    noteRead(MessageDef.NEW_MINUTE);
     return this._start * 1000 + Math.floor(clock.frameTime);
   }
 

@@ -2,6 +2,7 @@ import { reportError } from '../../engine/base/report';
 import { createSlot } from '../../engine/base/slot';
 import { type Clock, clock } from '../../engine/time/clock';
 import { sortDue, TimerWheel, type WheelEntry } from '../../engine/time/TimerWheel';
+import { noteChange } from '../events/reads';
 import { BaseClass } from '../registry/BaseClass';
 
 // biome-ignore lint/suspicious/noExplicitAny: a method may declare whatever owner and parameters it likes
@@ -147,11 +148,13 @@ export class TimerManager extends BaseClass {
   }
 
   private _call(handler: TimerHandler): void {
+    const owner = handler.methodObj!;
     try {
-      handler.method!.call(handler.methodObj, (this._currTime - handler.dealTime) * this._timeScale);
+      handler.method!.call(owner, (this._currTime - handler.dealTime) * this._timeScale);
     } catch (error) {
       reportError(error, 'timer');
     }
+    noteChange(owner);
     handler.dealTime = this._currTime;
     handler.exeTime += handler.delay;
     if (handler.repeatCount === 0) return;

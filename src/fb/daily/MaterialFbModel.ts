@@ -1,6 +1,7 @@
 import { rowsOf } from '../../config/tables';
 import type { Cost } from '../../core/checks/Checker';
 import { MessageDef } from '../../core/events/MessageDef';
+import { noteChange } from '../../core/events/reads';
 import { BaseSystem } from '../../core/registry/BaseSystem';
 import { GG } from '../../core/registry/GG';
 import { C2sProtocol } from '../../net/ids/c2s';
@@ -168,6 +169,7 @@ export class MaterialFbModel extends BaseSystem {
     }
     const { exptotal = 0, expbuycnt = 0, ticketcnt = 0 } = info;
     Object.assign(GG.ExpFbModel, { expCount: exptotal, expBuyCount: expbuycnt, ExpBuyCnt: ticketcnt });
+    noteChange(GG.ExpFbModel);
     GG.MessageCenter.dispatch(MessageDef.FB_INFO_UPDATE);
   }
 }

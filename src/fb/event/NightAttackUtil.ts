@@ -1,4 +1,5 @@
 import { MessageDef } from '../../core/events/MessageDef';
+import { noteChange } from '../../core/events/reads';
 import { GG } from '../../core/registry/GG';
 import { GameServer } from '../../core/time/GameServer';
 import { TimerManager } from '../../core/timer/TimerManager';
@@ -13,6 +14,7 @@ export const NightAttackUtil = {
     model.initOpenTime();
     const { type, next, at } = phaseAt(now, model.openTime1, model.openTime2);
     Object.assign(model, { curType: type, nextType: next, nextTime: at });
+    noteChange(model);
     TimerManager.ins().remove(switchPhase, NightAttackUtil);
     TimerManager.ins().doTimer((at - now) * 1000, 1, switchPhase, NightAttackUtil);
   },

@@ -1,4 +1,5 @@
 import { MessageDef } from '../../core/events/MessageDef';
+import { noteChange } from '../../core/events/reads';
 import { BaseSystem } from '../../core/registry/BaseSystem';
 import { GG } from '../../core/registry/GG';
 import { C2sProtocol } from '../../net/ids/c2s';
@@ -11,15 +12,24 @@ import { MagicWeaponInfo, readProgress } from './MagicWeaponInfo';
 
 /** Divine weapons. Each belongs to a kind of general, however many of them the player has. */
 export class MagicWeaponModel extends BaseSystem {
-  /** The kind of general whose weapon the player looked at last; 0 for none. */
-  shownId = 0;
   /** By kind of general. */
   readonly mGeneralMagicWeaponInfoMap = new Map<number, GeneralMagicWeaponInfo>();
+
+  private _shownId = 0;
 
   constructor() {
     super();
     this.regNetMsg(S2cProtocol.sc_magicweapon_init, this._takeWeapons);
     this.regNetMsg(S2cProtocol.sc_magicweapon_update, this._takeChange);
+  }
+
+  /** The kind of general whose weapon the player looked at last; 0 for none. */
+  get shownId(): number {
+    return this._shownId;
+  }
+  set shownId(generalId: number) {
+    this._shownId = generalId;
+    noteChange(this);
   }
 
   GetInfos(generalId: number): GeneralMagicWeaponInfo | undefined {

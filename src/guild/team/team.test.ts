@@ -3,6 +3,7 @@ import { sampleTables } from '../../../sample/build';
 import { GuildFubenConfig } from '../../../sample/tables/guildTeams';
 import { FightType } from '../../battle/constants/FightType';
 import { setTables } from '../../config/testing';
+import { noteChange } from '../../core/events/reads';
 import { GG } from '../../core/registry/GG';
 import type { Component } from '../../engine/ui/Component';
 import { C2sProtocol } from '../../net/ids/c2s';
@@ -58,6 +59,7 @@ it('begins with the last dungeon that the guild has opened, and says what the ne
     ['请先加入联盟'],
   ]);
   GG.GangModel.myGangInfo.mGangName = '桃园';
+  noteChange(GG.GangModel);
   ui.server.reply(cs_guild_dungeon_info, { profitCount: 1, firstReach: [1] });
   ui.advance(100);
   expect([window.remainTime.text, dot.visible]).toEqual(['剩余收益次数:1/2', true]);

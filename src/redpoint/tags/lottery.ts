@@ -1,6 +1,5 @@
 import { Checker } from '../../core/checks/Checker';
 import { DeblockingType } from '../../core/deblocking/DeblockingType';
-import { MessageDef } from '../../core/events/MessageDef';
 import { LocationProperty } from '../../core/host/LocationProperty';
 import { GG } from '../../core/registry/GG';
 import { GameServer } from '../../core/time/GameServer';
@@ -40,50 +39,37 @@ export const lotteryTags: TagRules = {
   QZDBDrawTag: {
     id: TagType.QZDBDraw,
     unlock: DeblockingType.TYPE_1100,
-    events: [MessageDef.QZDB_UPDATE, MessageDef.QZDB_INITINFO, MessageDef.ITEM_XUNBAOLING, MessageDef.QZDB_UPDATE_WEEK],
     isRed: () => GG.QZDBModel.isDrawRedPoint() || GG.QZDBModel.isWeekRedPoint(),
   },
   QZDBTag: {
     id: TagType.QZDB,
     unlock: DeblockingType.TYPE_1100,
-    events: [MessageDef.QZDB_UPDATE, MessageDef.QZDB_INITINFO],
     children: [TagType.QZDBDraw],
   },
   HighTreasureTag: {
     id: TagType.HighTreasure,
     unlock: DeblockingType.TYPE_1067,
-    events: [MessageDef.LUCK_RESULT_UPDATE, MessageDef.LUCK_FREE_UPDATE, MessageDef.LOTTERY_ZXMS],
     isRed: () => Checker.Data(GG.TreasureHuntModel.GetDrawCost(TreasureType.qxlw, 1), false),
   },
   NormalTreasureTag: {
     id: TagType.NormalTreasure,
     unlock: DeblockingType.TYPE_1066,
-    events: [
-      MessageDef.LUCK_RESULT_UPDATE,
-      MessageDef.LUCK_FREE_UPDATE,
-      MessageDef.LUCK_TREASURE_INIT,
-      MessageDef.PLAYER_RECHARGE_UPDATE,
-    ],
     isRed: canRecruit,
   },
   RideTreasureTag: {
     id: TagType.RideTreasure,
     unlock: DeblockingType.TYPE_2064,
-    events: [MessageDef.LUCK_RESULT_UPDATE, MessageDef.LUCK_FREE_UPDATE],
   },
   TreasureTag: {
     id: TagType.Treasure,
-    events: [MessageDef.LEVEL_CHANGE],
     children: [TagType.NormalTreasure, TagType.HighTreasure, TagType.RideTreasure],
   },
   luckDrawTag: {
     id: TagType.luckDraw,
-    events: [MessageDef.ITEM_XUNBAOLING, MessageDef.LUCK_TURNTABLE_INFO, MessageDef.LUCK_TURNTABLE_UPDATE],
     isRed: () => hasTurntableWork(TurntableType.LuckTB),
   },
   SeniorTurntableTag: {
     id: TagType.SeniorTurntable,
-    events: [MessageDef.ITEM_XUNBAOLING, MessageDef.LUCK_TURNTABLE_INFO, MessageDef.LUCK_TURNTABLE_UPDATE],
     isRed: () => hasTurntableWork(TurntableType.SeniorTB),
   },
   luckTurntableTag: {
@@ -94,12 +80,6 @@ export const lotteryTags: TagRules = {
   ZhanLingRewardTag: {
     id: TagType.ZhanLingReward,
     unlock: DeblockingType.TYPE_1114,
-    events: [
-      MessageDef.ZHANLING_INFO_INIT,
-      MessageDef.ZHANLING_INFO_UPDATE,
-      MessageDef.ZHANLING_LV_GETREWARD,
-      MessageDef.ACTIVITY_PEPGROUP,
-    ],
     children: [TagType.ZhanLingTask, TagType.ZLDailyExp],
     isRed: hasPassReward,
   },
@@ -116,65 +96,40 @@ export const lotteryTags: TagRules = {
   ZhanLingZhanJiangTag: {
     id: TagType.ZhanJiangZhanLingReward,
     unlock: DeblockingType.TYPE_1114,
-    events: [
-      MessageDef.ZHANLING_INFO_INIT,
-      MessageDef.ZHANLING_INFO_UPDATE,
-      MessageDef.ZHANLING_LV_GETREWARD,
-      MessageDef.ZHANLING_COMMON_UPDATE,
-      MessageDef.ACTIVITY_PEPGROUP,
-      MessageDef.FB_TIANTING_UPDATE,
-    ],
     isRed: hasTowerPassReward,
   },
   ZhanLingDrawTag: {
     id: TagType.ZhanLingDraw,
     unlock: DeblockingType.TYPE_1114,
-    events: [MessageDef.ZHANLING_INFO_INIT, MessageDef.ZHANLING_COIN_UPDATE],
     isRed: () => GG.ZhanLingModel.CheckDrawRp(),
   },
   ZLDailyExpTag: {
     id: TagType.ZLDailyExp,
     unlock: DeblockingType.TYPE_1114,
-    events: [MessageDef.ZHANLING_INFO_INIT, MessageDef.ZHANLING_INFO_UPDATE],
     isRed: () => GG.ZhanLingModel.CheckDailyExpRp(),
   },
   ZLDailyTaskTag: {
     id: TagType.ZLDailyTask,
     unlock: DeblockingType.TYPE_1114,
-    events: [MessageDef.ZHANLING_INFO_INIT, MessageDef.ZHANLING_TASK_UPDATE],
     isRed: () => GG.ZhanLingModel.CheckTaskRewardRp(PassTaskType.Daily),
   },
   ZLUpTaskTag: {
     id: TagType.ZLUpTask,
     unlock: DeblockingType.TYPE_1114,
-    events: [MessageDef.ZHANLING_INFO_INIT, MessageDef.ZHANLING_UNLOCK_UPDATE, MessageDef.ZHANLING_TASK_UPDATE],
     isRed: () => GG.ZhanLingModel.CheckTaskRewardRp(PassTaskType.Season),
   },
   ZLWeekTaskTag: {
     id: TagType.ZLWeekTask,
     unlock: DeblockingType.TYPE_1114,
-    events: [MessageDef.ZHANLING_INFO_INIT, MessageDef.ZHANLING_TASK_UPDATE],
     isRed: () => GG.ZhanLingModel.CheckTaskRewardRp(PassTaskType.Weekly),
   },
   XBDTTag: {
     id: TagType.xbdt,
-    events: [
-      MessageDef.LUCK_RESULT_UPDATE,
-      MessageDef.LUCK_TREASURE_INIT,
-      MessageDef.ITEM_XUNBAOLING,
-      MessageDef.GAME_DEBLOCKING,
-    ],
     isRed: () => openHunts().some((kind) => GG.TreasureHuntModel.IsShowRp(kind)),
   },
   CrazyLuckDrawTag: {
     id: TagType.CrazyDraw,
     unlock: DeblockingType.TYPE_2127,
-    events: [
-      MessageDef.LEVEL_CHANGE,
-      MessageDef.CRAZY_TENLUCKDRAW_UPDATE,
-      MessageDef.CRAZY_TENLUCKDRAW_GEAR_UPDATE,
-      MessageDef.CRAZY_TENLUCKDRAW_REWARDS_UPDATE,
-    ],
     isRed: () => GG.CrazyLuckDrawModel.hasWork(),
   },
 };

@@ -1,6 +1,5 @@
 import { rowsOf } from '../../config/tables';
 import { DeblockingType } from '../../core/deblocking/DeblockingType';
-import { MessageDef } from '../../core/events/MessageDef';
 import { GG } from '../../core/registry/GG';
 import { canAnyGainStar } from '../../general/starUp';
 import { BagType } from '../../items/constants/BagType';
@@ -153,45 +152,37 @@ export const menuTags: TagRules = {
   },
   GeneralCompTag: {
     id: TagType.GeneralComp,
-    events: [MessageDef.GENERAL_COM_INFO, MessageDef.PET_INIT_INFO],
     isRed: canAnyGainStar,
   },
   BagBoxTag: {
     id: TagType.BagBox,
-    events: [MessageDef.ITEM_BAGBOX],
     isRed: () => GG.UserBag.getBagGoodsBySort().some(({ itemConfig }) => itemConfig.type === ItemType.BOX),
   },
   BagItemTag: {
     id: TagType.BagItem,
-    events: [MessageDef.CHANGE_ITEM, MessageDef.ITEM_COUNT_CHANGE],
     isRed: () => GG.UserBag.getItemListConcat(BagType.OTHTER).some(isForUse),
   },
   BagGenDebrisTag: {
     id: TagType.BAGGENERALDEBRIS,
-    events: [MessageDef.ITEM_COUNT_CHANGE],
     isRed: () => GG.UserBag.getItemListConcat(BagType.GENERAL_DEBRIS).some((item) => GG.UserBag.IsGeneralDebris(item)),
   },
   BaGuaPAwakeTag: {
     id: TagType.BaGuaPAwake,
-    events: [MessageDef.BAGUAP_INFO, MessageDef.BAGUAP_ITEM],
     isRed: () => rowsOf(GG.Config.baguapaiTypeConfig).some(({ type }) => GG.BaGuaPModel.IsNoAwake(type)),
   },
   BaGuaPStreTag: {
     id: TagType.BaGuaPStre,
     unlock: DeblockingType.TYPE_2128,
-    events: [MessageDef.BAGUAP_INFO, MessageDef.BAGUAP_ITEM],
     isRed: () => hasCard((card) => card.IsStrength()),
   },
   BaGuaPFuYinTag: {
     id: TagType.BaGuaFuYin,
     unlock: DeblockingType.TYPE_2128,
-    events: [MessageDef.BAGUAP_INFO, MessageDef.BAGUAP_ITEM],
     isRed: () => hasCard((card) => card.IsFuYin()),
   },
   BaGuaPSpecialTag: {
     id: TagType.BaGuaQiMen,
     unlock: DeblockingType.TYPE_2128,
-    events: [MessageDef.BAGUAP_INFO, MessageDef.BAGUAP_ITEM],
     isRed: () => hasCard((card) => card.IsSpeical()),
   },
   BagMenuTag: {

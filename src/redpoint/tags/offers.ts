@@ -65,24 +65,14 @@ export const offersTags: TagRules = {
   HeroDispatchTag: {
     id: TagType.HeroDispatch,
     unlock: DeblockingType.TYPE_50,
-    events: [MessageDef.HERO_DISPATCH_DATAUPDATE, MessageDef.HERO_DISPATCH_REDPOINT],
     isRed: () => GG.DispatchModel.CheckIsRed(),
   },
   KaiFuCrazyTag: {
     id: TagType.KaiFuCrazy,
-    events: [MessageDef.ACTIVITY_ADVANCED_INFO],
     children: [TagType.CrazyJinJie],
   },
   CrazyJinJieTag: {
     id: TagType.CrazyJinJie,
-    events: [
-      MessageDef.ACTIVITY_ADVANCED_INFO,
-      MessageDef.ROLE_RIDE_UPDATE,
-      MessageDef.ROLE_RIDE_INIT,
-      MessageDef.ACTIVITY_UPDATE,
-      MessageDef.RIDE_UPLEVEL,
-      MessageDef.POWER_CHANGE,
-    ],
     isRed: () => GG.ActivityKaiFuModel.ShowRed(),
   },
   KaiFuTargetTag: {
@@ -91,55 +81,45 @@ export const offersTags: TagRules = {
   },
   KaiFuPowerTag: {
     id: TagType.KaiFuPower,
-    events: [MessageDef.POWER_CHANGE, MessageDef.ACTIVITY_UPDATE],
     isRed: hasPowerReward,
   },
   KaiFuUpLevelTag: {
     id: TagType.KaiFuUpLevel,
-    events: [MessageDef.ACTIVITY_UPDATE],
     isRed: () => hasOpeningReward(ActivityKaiFuTargetId.upLevel),
   },
   KaiFuTeamBuyTag: {
     id: TagType.KaiFuTeamBuy,
-    events: [MessageDef.ACTIVITY_UPDATE],
     isRed: () => hasOpeningReward(ActivityKaiFuTargetId.team),
   },
   FirstChargeTag: {
     id: TagType.Firstcharge,
-    events: [MessageDef.RECHARGE_FIRST_UPDATE, MessageDef.PLAYER_RECHARGE_UPDATE, MessageDef.ACTIVITY_UPDATE],
     isRed: hasTotalRechargeReward,
   },
   LianXuTag: {
     id: TagType.LianXu,
-    events: [MessageDef.FULI_GET_GIFT_SUCCEED, MessageDef.PLAYER_RECHARGE_UPDATE, MessageDef.FULI_GET_RECHARGEREWARD],
     isRed: () => isLianXuRechargeShown() && GG.FuliModel.LianXuRechargeRed(),
   },
   NewDeityEquipTag: {
     id: TagType.NewDeityEquip,
     unlock: DeblockingType.TYPE_32,
-    events: [MessageDef.NEWDEITY_EQUIP_INFO, MessageDef.NEWDEITY_EQUIP_ITEM],
     isRed: hasDeityWork,
   },
   NewDunShuTag: {
     id: TagType.NewDunShu,
     unlock: DeblockingType.TYPE_2122,
-    events: [MessageDef.NEWDUNSHU_INFO, MessageDef.NEWDUNSHU_ITEM],
     children: [TagType.NewDunShuSre, TagType.NewDunShuRefine, TagType.NewDunShuZhuLing],
     isRed: () => GG.NewDunShuModel.HasFreeSlot(),
   },
   NewDunShuStreTag: {
     id: TagType.NewDunShuSre,
-    events: [MessageDef.NEWDUNSHU_INFO, MessageDef.NEWDUNSHU_ITEM],
     isRed: () => bookIds().some(canStrengthenBook),
   },
   NewDunShuRefineTag: {
     id: TagType.NewDunShuRefine,
-    events: [MessageDef.NEWDUNSHU_INFO, MessageDef.NEWDUNSHU_ITEM],
     isRed: () => books().some((book) => book.IsRefine()),
   },
   NewDunShuZhuLingTag: {
     id: TagType.NewDunShuZhuLing,
-    events: [MessageDef.NEWDUNSHU_INFO, MessageDef.NEWDUNSHU_ITEM],
     isRed: () => books().some((book) => book.IsZhuLing()),
   },
   BossTag: {
@@ -149,62 +129,47 @@ export const offersTags: TagRules = {
   },
   InviteFriendTag: {
     id: TagType.InviteFriend,
-    events: [MessageDef.INVITE_FRIEND_UPDATE],
     isRed: hasInvitationReward,
   },
   SubscribeTag: {
     id: TagType.Subscribe,
-    events: [MessageDef.PLATAWARD_STATE_CHANGE],
     isRed: () => hasPlatformAward(PlatformAwardType.Subscribe),
   },
   DesktopAddedTag: {
     id: TagType.DesktopAdded,
-    events: [MessageDef.PLATAWARD_STATE_CHANGE],
     isRed: () => hasPlatformAward(PlatformAwardType.AddDesktop),
   },
   VideoAwardTag: {
     id: TagType.VideoAward,
-    events: [MessageDef.PLATAWARD_STATE_CHANGE],
     isRed: () => hasPlatformAward(PlatformAwardType.VideoAward),
   },
   AntiFraudTag: {
     id: TagType.AntiFraud,
-    events: [MessageDef.PLATAWARD_STATE_CHANGE],
     isRed: () => !LocationProperty.UnRecharge() && hasPlatformAward(PlatformAwardType.AntiFraud),
   },
   RedCliffTag: {
     id: TagType.RedCliff,
     unlock: DeblockingType.TYPE_2066,
-    events: [MessageDef.REDCLIFF_UPDATE],
     isRed: () => GG.RedCliffModel.challengeTimes < (GG.Config.HundredBattleConfig?.challengetime ?? 0),
   },
   VIPPreviewTag: {
     id: TagType.VIPPreview,
     unlock: DeblockingType.TYPE_1079,
-    events: [MessageDef.UPDATA_VIP_AWARDS, MessageDef.VIP_FRIST_TAP],
+    events: [MessageDef.VIP_FRIST_TAP],
     isRed: () => UserVip.ins().VipPreviewRed(),
   },
   VIPTag: {
     id: TagType.VIP,
     unlock: () => GG.Config.ArtifactBaseConfig?.openid,
-    events: [MessageDef.GS_ACTIVE_UPDATE, MessageDef.GS_DATA_UPDATE, MessageDef.GS_TARGET_UPDATE],
     isRed: () => GG.goldSystemModel.isRed(GG.goldSystemModel.getCurrentId()),
   },
   CashRechargeShopTag: {
     id: TagType.CashRechargeShop,
     unlock: () => GG.Config.ArtifactBaseConfig?.openid,
-    // The supreme card and ingots count, too.
-    events: [
-      MessageDef.PLAYER_RECHARGE_UPDATE,
-      MessageDef.CASH_RECHARGE_SHOP_DATA_REFRESH,
-      MessageDef.FULI_GET_GIFT_SUCCEED,
-      MessageDef.YB_CHANGE,
-    ],
     isRed: hasNobilityWork,
   },
   VipSpecGiftTag: {
     id: TagType.SpecGifg,
-    events: [MessageDef.VIP_SPECGIFT_INIT, MessageDef.VIP_SPECGIFT_UPDATE],
     isRed: () => !GG.VipModel.isGetDailyReward,
   },
 };

@@ -1,7 +1,6 @@
 import { hasBetterForSale } from '../../actor/equipmentExchange';
 import { Checker } from '../../core/checks/Checker';
 import { DeblockingType } from '../../core/deblocking/DeblockingType';
-import { MessageDef } from '../../core/events/MessageDef';
 import { GG } from '../../core/registry/GG';
 import { TagType } from '../constants/TagType';
 import type { TagRules } from '../tagRules';
@@ -32,7 +31,6 @@ function hasRankWork(): boolean {
 export const roleTags: TagRules = {
   RoleEquipTag: {
     id: TagType.RoleEquip,
-    events: [MessageDef.RP_ROLE_HINT, MessageDef.ROLE_HINT, MessageDef.DEITYEQUIP_ALL_NOTICE],
     children: [
       TagType.RoleLevelUp,
       TagType.RoleSkinAndTitle,
@@ -48,7 +46,6 @@ export const roleTags: TagRules = {
   },
   roleLevelUpTag: {
     id: TagType.RoleLevelUp,
-    events: [MessageDef.POWER_CHANGE, MessageDef.INIT_ACTOR, MessageDef.EXP_CHANGE],
     isRed: canRiseByHand,
   },
   RoleSkinAndTitleTag: {
@@ -58,49 +55,27 @@ export const roleTags: TagRules = {
   RoleSkinTag: {
     id: TagType.RoleSkin,
     unlock: DeblockingType.TYPE_1065,
-    events: [
-      MessageDef.ROLE_SKIN_UPDATE_NEW,
-      MessageDef.UPDATE_ITEM_ROLE_SKIN,
-      MessageDef.ROLE_SKIN_ACTIVR,
-      MessageDef.ROLE_SKIN_UPSTAR,
-    ],
     isRed: () => GG.roleSkinModel.ghAllSkinRed(),
   },
   roleTitleTag: {
     id: TagType.RoleTitle,
-    events: [MessageDef.ROLE_TITLE_UPDATE, MessageDef.ITEM_TITLE, MessageDef.RP_ROLE_HINT, MessageDef.ROLE_HINT],
     isRed: hasNewTitle,
   },
   RoleEquipsTag: {
     id: TagType.RoleEquips,
-    events: [MessageDef.RP_ROLE_HINT, MessageDef.ROLE_HINT, MessageDef.DEITYEQUIP_ALL_NOTICE, MessageDef.CHANGE_EQUIP],
     isRed: hasBetterEquipment,
   },
   RoleChengEquipsTag: {
     id: TagType.RoleChengEquips,
-    events: [
-      MessageDef.LEVEL_CHANGE,
-      MessageDef.EQUIP_DEBRIS_COUNT_UPTATE,
-      MessageDef.CHANGE_EQUIP,
-      MessageDef.SUB_ROLE_CHANGE,
-    ],
     isRed: canExchangeEquipment,
   },
   rolePositionTag: {
     id: TagType.RolePosition,
     unlock: DeblockingType.TYPE_1004,
-    events: [MessageDef.Position_INFO],
     isRed: hasRankWork,
   },
   RoleSkillTag: {
     id: TagType.RoleSkill,
-    events: [
-      MessageDef.ROLE_SKILL_INFO,
-      MessageDef.PETSKILL_UP_DATE,
-      MessageDef.LEVEL_CHANGE,
-      MessageDef.GOLD_CHANGE,
-      MessageDef.PETSKILL_ALLUP,
-    ],
     isRed: () => GG.RoleSkillData.DoSkillRedPoint(),
   },
   BecomeStrongTag: {
@@ -129,20 +104,17 @@ export const roleTags: TagRules = {
   ZhuanZhiTag: {
     id: TagType.ZhuanZhi,
     unlock: DeblockingType.TYPE_2137,
-    events: [MessageDef.ZHUANZHI_INFO, MessageDef.ZHUANZHI_EXP],
     children: [TagType.ZZTASK],
     isRed: () => GG.ZhuanZhiModel.canRise(),
   },
   ZhuanZhiTaskMainTag: {
     id: TagType.ZZTASK,
     unlock: DeblockingType.TYPE_2137,
-    events: [MessageDef.ZHUANZHI_INFO, MessageDef.ZHUANZHI_TASK_UPDATE],
     isRed: () => GG.ZhuanZhiModel.CheckTaskRedPoint(),
   },
   DunshuTag: {
     id: TagType.Dunshu,
     unlock: DeblockingType.TYPE_2099,
-    events: [MessageDef.DUNSHU_UPDATE, MessageDef.DUNSHU_ITEM],
     isRed: () => GG.DunshuModel.IsRed(),
   },
   GeneralSoulTag: {
@@ -158,27 +130,22 @@ export const roleTags: TagRules = {
   },
   GeneralSoulUpLevelTag: {
     id: TagType.GeneralSoulUpLevel,
-    events: [MessageDef.GENERALSOUL_ITEM, MessageDef.GENERALSOUL_UPDATE_INFO, MessageDef.GENERALSOUL_STOP_UPLEVEL],
     isRed: () => GG.GeneralSoulModel.IsUpLevelPanelRedPoint(),
   },
   GeneralSoulUpStarTag: {
     id: TagType.GeneralSoulUpStar,
-    events: [MessageDef.GENERALSOUL_ITEM, MessageDef.GENERALSOUL_UPDATE_INFO],
     isRed: () => GG.GeneralSoulModel.IsUpStarPanelRedPoint(),
   },
   GeneralSoulCastSoulTag: {
     id: TagType.GeneralSoulCastSoul,
-    events: [MessageDef.GENERALSOUL_ITEM, MessageDef.GENERALSOUL_UPDATE_INFO],
     isRed: () => GG.GeneralSoulModel.IsUpCastSoulPanelRedPoint(),
   },
   GeneralSoulUpTalentTag: {
     id: TagType.GeneralSoulTalent,
-    events: [MessageDef.GENERALSOUL_ITEM, MessageDef.GENERALSOUL_UPDATE_INFO],
     isRed: () => GG.GeneralSoulModel.IsCanTalentPanelRedPoint(),
   },
   GeneralSoulStoneMainTag: {
     id: TagType.GeneralSoulStone,
-    events: [MessageDef.GENERALSOUL_ITEM, MessageDef.GENERALSOUL_UPDATE_INFO],
     isRed: () => GG.GeneralSoulModel.IsCanStonePanelRedPoint(),
   },
 };

@@ -2,6 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { sampleTables } from '../../../sample/build';
 import { startActor, type TestActor } from '../../actor/testing';
 import { MessageDef } from '../../core/events/MessageDef';
+import { noteChange } from '../../core/events/reads';
 import { GG } from '../../core/registry/GG';
 import { C2sProtocol } from '../../net/ids/c2s';
 import { S2cProtocol } from '../../net/ids/s2c';
@@ -109,6 +110,6 @@ test.each<[string, TagType, item: number, end: () => void]>([
   game.server.push(S2cProtocol.sc_bag_deal_add_item, { data: { handle: 1, id, count: 5 } });
   expect(hasDot()).toBe(true);
   end();
-  game.bus.dispatch(GUARD_INFO);
+  noteChange(model);
   expect(hasDot()).toBe(false);
 });

@@ -3,6 +3,7 @@ import { sampleTables } from '../../../sample/build';
 import { rides } from '../../../sample/looks';
 import { startActor, type TestActor } from '../../actor/testing';
 import { MessageDef } from '../../core/events/MessageDef';
+import { noteChange } from '../../core/events/reads';
 import { GG } from '../../core/registry/GG';
 import { C2sProtocol } from '../../net/ids/c2s';
 import { S2cProtocol } from '../../net/ids/s2c';
@@ -138,18 +139,16 @@ test.each<[string, TagType, Sproto['item_data'], () => void]>([
   ['any of its pills', TagType.RideUpLvDan, { id: 218103 }, () => hold()],
 ])('a dot tells of %s until nothing can be done', (_, tag, item, end) => {
   const dot = showRedDot(tag);
-  const tellOfBag = () => {
-    for (const event of [MessageDef.ITEM_RIDE_SKILL, MessageDef.ITEM_RIDE_EQUIP, MessageDef.RIDE_DANUSE] as const) {
-      game.bus.dispatch(event);
-    }
+  const hasDot = () => {
     game.advance(500);
     return dot.visible;
   };
-  expect(tellOfBag()).toBe(false);
+  expect(hasDot()).toBe(false);
   hold(item);
-  expect(tellOfBag()).toBe(true);
+  expect(hasDot()).toBe(true);
   end();
-  expect(tellOfBag()).toBe(false);
+  noteChange(model);
+  expect(hasDot()).toBe(false);
 });
 
 test.each<[string, TagType, Sproto['item_data'][], () => void]>([

@@ -1,5 +1,7 @@
 import type { ActivityShowRow } from '../../activity/tables';
 import { rowsOf } from '../../config/tables';
+import { MessageDef } from '../../core/events/MessageDef';
+import { noteRead } from '../../core/events/reads';
 import { GG } from '../../core/registry/GG';
 import type { PanelClass } from '../../ui/framework/BaseView';
 import { CreateTabViewData, type TabViewData } from '../../ui/framework/TabViewData';
@@ -83,6 +85,7 @@ export class NewActivityShowConfig {
 
   /** The activities of a group in the order in which they are shown. */
   static GetActIds(group: number): readonly number[] {
+    noteRead(MessageDef.ACTIVITY_UPDATE);
     if (!NewActivityShowConfig.mShowListMap) NewActivityShowConfig.InitShowListMap();
     return NewActivityShowConfig.mShowListMap!.get(group) ?? [];
   }

@@ -2,6 +2,7 @@ import { rowsOf } from '../../config/tables';
 import { Deblocking } from '../../core/deblocking/Deblocking';
 import { DeblockType } from '../../core/deblocking/DeblockType';
 import { MessageDef } from '../../core/events/MessageDef';
+import { noteChange } from '../../core/events/reads';
 import { BitUtil } from '../../core/helpers/BitUtil';
 import { Claims } from '../../core/helpers/Claims';
 import { BaseSystem } from '../../core/registry/BaseSystem';
@@ -78,6 +79,7 @@ export class UserVip extends BaseSystem {
     this.Rpc(C2sProtocol.cs_vip_get_other_awards, { lv }, (reply) => {
       if (!reply?.ret) return;
       GG.VipModel.isGetDailyReward = reply.rewardflag === 1;
+      noteChange(GG.VipModel);
       GG.MessageCenter.dispatch(MessageDef.VIP_SPECGIFT_UPDATE);
     });
   }

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { setTables } from '../../../config/testing';
 import { MessageDef } from '../../../core/events/MessageDef';
+import { noteChange } from '../../../core/events/reads';
 import { GG } from '../../../core/registry/GG';
 import { type Kernel, startKernel } from '../../../core/testing';
 import { S2cProtocol } from '../../../net/ids/s2c';
@@ -61,7 +62,7 @@ test('a red dot tells of what can be drawn or taken', () => {
   tell(1, [1, 7], [2, 7], [3, 7]);
   expect(look()).toEqual([false, Waiting, Waiting, Waiting]);
   GG.actorModel.level = 30;
-  kernel.bus.dispatch(MessageDef.LEVEL_CHANGE);
+  noteChange(GG.actorModel);
   expect(look()).toEqual([true, Claimable, Claimable, Claimable]);
   tell(1, [1], [2, 7], [3, 7]);
   expect(look()).toEqual([true, Claimed, Claimable, Claimable]);
