@@ -72,7 +72,7 @@ it('begins with the last dungeon that the guild has opened, and says what the ne
   ui.server.reply(cs_guild_dungeon_info, { profitCount: 3 });
   ui.advance(100);
   expect([window.remainTime.text, dot.visible]).toEqual(['剩余收益次数:0/2', false]);
-  GG.GuildTeamModel.OnDayTimer();
+  GG.OnDayTimer();
   ui.advance(100);
   expect([window.remainTime.text, dot.visible]).toEqual(['剩余收益次数:2/2', true]);
   ui.manager.open(GangFuBenPanel, 3);
