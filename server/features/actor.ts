@@ -1,7 +1,8 @@
 import { DispatchBaseConfig } from '../../sample/tables/errands';
 import { MoneyConst } from '../../src/core/money/MoneyConst';
 import type { Feature } from '../game/feature';
-import { dailySlice, type Player } from '../game/Player';
+import type { Player } from '../game/Player';
+import { dailySlice, nothingOwed } from '../game/terms';
 import { rowsOf } from '../goods/bag';
 import { addExp, canRise, character, currency, nobilityOf, rise, vipOf } from './character';
 import { ingotsSpent, noteDeed } from './deeds';
@@ -17,7 +18,7 @@ const shortage: Record<number, string> = { 1: '铜钱不足', 2: '元宝不足',
 const roomFor = (id: number): number => (id === MoneyConst.qingbao ? DispatchBaseConfig.intelligencemax : Infinity);
 
 /** What the player has spent today. */
-export const spending = dailySlice('spending', () => ({ ingots: 0 }));
+export const spending = dailySlice('spending', () => ({ ingots: 0 }), nothingOwed);
 
 /**
  * Counts ingots as spent. A negative amount takes back what was only reserved, such as a bid, until it is spent for

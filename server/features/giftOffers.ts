@@ -8,6 +8,7 @@ import { daySeconds } from '../game/times';
 import { exchange, ingots, item } from '../goods/trade';
 import { character, levelOf } from './character';
 import { countDeeds, ingotsSpent } from './deeds';
+import { collect, sendRest } from './mail/rest';
 import { recharges } from './recharges';
 
 const { TYPE_02, TYPE_03, TYPE_04 } = GodPieCondType;
@@ -69,7 +70,25 @@ function tellAll(player: Player): void {
 const tellProgress = (player: Player, offer: GiftOffer): void =>
   player.push('sc_rechargew_shitstep', { payType: offer.payType, gid: offer.gid, ...progressOf(player, offer) });
 
+const allGifts = giftOffers.flatMap(({ payType, gid, gifts }) =>
+  gifts.map((_, at) => ({ payType, gid, index: at + 1 })),
+);
+
+/** Once, when the offers end: what was reached comes by mail. */
+function sendLeft(player: Player): void {
+  const own = offers(player);
+  if (!own.until) return;
+  const reward = collect(player, Math.min(player.server.time, own.until - 1), { cs_rechargew_getawards: allGifts });
+  own.until = 0;
+  sendRest(player, '限时礼包', [{ reward }]);
+}
+
+function endInTime(player: Player): void {
+  if (!isRunning(player)) sendLeft(player);
+}
+
 function begin(player: Player, seconds = lasting): void {
+  sendLeft(player);
   const { time } = player.server;
   const paid = recharges(player).total;
   const spent = countDeeds(player, ingotsSpent);
@@ -119,9 +138,11 @@ export const giftOffering: Feature = {
   },
 
   enter(player) {
+    endInTime(player);
     tellAll(player);
     beginInTime(player);
   },
+  tick: ({ playing }) => playing.forEach(endInTime),
   newDay: beginInTime,
   answered: follow,
 

@@ -8,14 +8,20 @@ import {
   shakeReward,
 } from '../../src/recharge/welfare/daily/goldTree';
 import type { Feature } from '../game/feature';
-import { dailySlice, type Player } from '../game/Player';
+import type { Player } from '../game/Player';
+import { dailySlice } from '../game/terms';
 import { todayAt } from '../game/times';
 import { exchange, give } from '../goods/trade';
 import { levelOf } from './character';
 import { refuseLocked } from './functions';
+import { eachOf, untaken } from './mail/rest';
 
 /** Today's shakes by kind, and how many of the boxes for them were taken. */
-const goldTree = dailySlice('goldTree', () => ({ shakes: [0, 0, 0], boxes: 0 }));
+const goldTree = dailySlice(
+  'goldTree',
+  () => ({ shakes: [0, 0, 0], boxes: 0 }),
+  untaken('摇钱树宝箱', { cs_cashCow_box_rewards: eachOf(CashCowBoxConfig, (boxid) => ({ boxid })) }),
+);
 
 const boxes = Object.values(CashCowBoxConfig);
 const sum = (counts: readonly number[]) => counts.reduce((all, count) => all + count, 0);

@@ -2,7 +2,8 @@ import { DeblockingType } from '../../src/core/deblocking/DeblockingType';
 import { honoursOf } from '../battle/honours';
 import { rivalSeen } from '../battle/rivals';
 import type { Feature } from '../game/feature';
-import { dailySlice, type Player, perServer } from '../game/Player';
+import { type Player, perServer } from '../game/Player';
+import { dailySlice, nothingOwed } from '../game/terms';
 import type { Actor } from '../game/World';
 import { coins, give, ingots } from '../goods/trade';
 import { character } from './character';
@@ -79,7 +80,7 @@ function settleNeighbours({ server, serverId }: Player): void {
 }
 
 /** Once a day, for whoever honours the first of the ranking. */
-const worship = dailySlice('worship', () => ({ isDone: false }));
+const worship = dailySlice('worship', () => ({ isDone: false }), nothingOwed);
 const blessing = [coins(20_000), ingots(10)];
 
 function tellWorship(player: Player): void {

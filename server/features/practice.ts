@@ -2,15 +2,21 @@ import { WelfareConfig } from '../../sample/tables/dailyWelfare';
 import { WelfareBaseConfig } from '../../sample/tables/welfare';
 import { practiceReward } from '../../src/recharge/welfare/daily/practice';
 import type { Feature, PushBody } from '../game/feature';
-import { dailySlice, type Player } from '../game/Player';
+import type { Player } from '../game/Player';
+import { dailySlice } from '../game/terms';
 import { give } from '../goods/trade';
 import { levelOf } from './character';
 import { dailyPlay } from './daily/own';
+import { eachOf, untaken } from './mail/rest';
 import { rankBy } from './people';
 import { lookOf } from './wardrobe';
 
 /** A bit for each box of the day that was taken, from bit 1. */
-const taken = dailySlice('practice', () => ({ boxes: 0 }));
+const taken = dailySlice(
+  'practice',
+  () => ({ boxes: 0 }),
+  untaken('练功奖励', { cs_welfare_reward: eachOf(WelfareBaseConfig.score ?? [], (at) => ({ no: at + 1 })) }),
+);
 
 const best = (player: Player) => rankBy(player, 'level', levelOf);
 

@@ -3,7 +3,8 @@ import { AddConfig, dailyPrivilegeGift, daysOfGift } from '../../sample/tables/v
 import type { vipSpecType } from '../../src/recharge/constants/vipSpecType';
 import type { PrivilegeGiftRow } from '../../src/recharge/vip/tables';
 import type { Feature } from '../game/feature';
-import { dailySlice, type Player, slice } from '../game/Player';
+import { type Player, slice } from '../game/Player';
+import { dailySlice, nothingOwed } from '../game/terms';
 import { daySeconds } from '../game/times';
 import { exchange, give } from '../goods/trade';
 import { deliver } from './mail/deliver';
@@ -13,7 +14,7 @@ const rows = Object.values(AddConfig) as PrivilegeGiftRow[];
 
 /** By gift: when its privileges end, in server seconds. */
 const gifts = slice('privileges', (): Record<number, number> => ({}));
-const today = dailySlice('privilegeGift', () => ({ taken: 0 }));
+const today = dailySlice('privilegeGift', () => ({ taken: 0 }), nothingOwed);
 /** 1 once the player has seen the window of the quick sweeps. */
 const sweeps = slice('sweepWindow', () => ({ seen: 0 }));
 

@@ -5,7 +5,8 @@ import type { RankPrize } from '../../src/boss/quiz/tables';
 import { DeblockingType } from '../../src/core/deblocking/DeblockingType';
 import type { Feature } from '../game/feature';
 import type { GameServer } from '../game/GameServer';
-import { dailySlice, type Player, perServer } from '../game/Player';
+import { type Player, perServer } from '../game/Player';
+import { dailySlice, nothingOwed } from '../game/terms';
 import type { Actor } from '../game/World';
 import { coins, ingots, lessons } from '../goods/trade';
 import { levelOf } from './character';
@@ -58,7 +59,7 @@ interface Quiz {
 }
 
 const state = perServer((): { quiz?: Quiz; last: number } => ({ last: 0 }));
-const today = dailySlice('quiz', () => ({ times: 0 }));
+const today = dailySlice('quiz', () => ({ times: 0 }), nothingOwed);
 
 const shuffled = <T>(list: readonly T[]): T[] =>
   list

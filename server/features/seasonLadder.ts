@@ -16,7 +16,8 @@ import { resultOf } from '../battle/lineup';
 import { rivalSeen } from '../battle/rivals';
 import type { Feature } from '../game/feature';
 import type { GameServer } from '../game/GameServer';
-import { dailySlice, type Player, perWorld, slice } from '../game/Player';
+import { type Player, perWorld, slice } from '../game/Player';
+import { dailySlice, keepBought } from '../game/terms';
 import { daySeconds, weekOf } from '../game/times';
 import type { Actor } from '../game/World';
 import { pay } from '../goods/trade';
@@ -57,7 +58,11 @@ const standing = slice('seasonLadder', () => ({
   win: 0,
   matches: [] as Match[],
 }));
-const today = dailySlice('seasonMatches', () => ({ used: 0, bought: 0, won: 0 }));
+const today = dailySlice(
+  'seasonMatches',
+  () => ({ used: 0, bought: 0, won: 0 }),
+  keepBought(OverlordBaseConfig.quantity),
+);
 
 /** The stage that somebody has reached; 0 before his first victory. */
 export function seasonStageOf(actor: Actor): number {
@@ -109,13 +114,19 @@ function placeOf(server: GameServer, actor: Actor): number {
   return 1 + scores.filter((other) => other.score > score).length;
 }
 
+/** Who has lost all matches of the week stands on the first stage. */
+const hasFought = (actor: Actor, week: number): boolean =>
+  standing.isMade(actor) && (standing({ actor }).score > 0 || (standing({ actor }).matches.at(-1)?.time ?? 0) >= week);
+
 /** On Mondays stages are rewarded, and everybody begins some stages further down. */
 function endSeason(server: GameServer): void {
   const running = season(server);
   const week = weekOf(server.time);
   if (running.week >= week) return;
   running.last = rankingOf(server).slice(0, shownPlaces);
-  const players = playersOf(server).map((actor) => ({ actor, place: placeOf(server, actor) }));
+  const players = server.world.saved.actors
+    .filter((actor) => hasFought(actor, running.week))
+    .map((actor) => ({ actor, place: placeOf(server, actor) }));
   for (const { actor, place } of players) {
     const { score } = standing({ actor });
     const stage = stageOf(score);

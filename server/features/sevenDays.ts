@@ -4,10 +4,10 @@ import { FinishType, packagePage } from '../../src/activity/seven_day/themeRules
 import type { RewardEntry } from '../../src/core/helpers/Util';
 import type { Feature } from '../game/feature';
 import { type Player, slice } from '../game/Player';
-import { daySeconds } from '../game/times';
+import { daySeconds, lastSecondOf } from '../game/times';
 import { exchange } from '../goods/trade';
 import { countNow } from './activities/progress';
-import { sendRest } from './mail/rest';
+import { collect, sendRest } from './mail/rest';
 import { recharges } from './recharges';
 
 const theme = 1;
@@ -67,17 +67,18 @@ function tellTasks(player: Player, rows: readonly ThemeTaskRow[]): void {
   }
 }
 
+const rest = {
+  cs_seventheme_get_taskreward: days.flat().map(({ day: dayno, missionid: taskid }) => ({ dayno, taskid })),
+  cs_seventheme_get_boxreward: WeekActiveFinishConfig[theme]!.map(({ order: id }) => ({ id })),
+  // Some packages cost nothing.
+  cs_seventheme_buy_gift: days.flat().map(({ day: dayno, missionid: taskid }) => ({ dayno, taskid })),
+};
+
 /** Once: it is noted as taken. */
 function endTheme(player: Player): void {
-  const state = own(player);
-  const tasks = openTasks(player).filter((row) => taskOf(player, row).status === FinishType.canGet);
-  const finished = countFinished(player);
-  const boxes = WeekActiveFinishConfig[theme]!.filter(
-    ({ order, number }) => number <= finished && !(state.boxes & (1 << order)),
-  );
-  for (const row of tasks) taskOf(player, row).status = FinishType.hasGet;
-  for (const { order } of boxes) state.boxes |= 1 << order;
-  sendRest(player, '活动奖励', [...tasks, ...boxes]);
+  const { server } = player;
+  const lastDay = server.openDay - dayOf(player) + days.length;
+  sendRest(player, '活动奖励', [{ reward: collect(player, lastSecondOf(server, lastDay), rest) }]);
 }
 
 function tellAll(player: Player): void {

@@ -1,9 +1,10 @@
 import { PreviewConfig, ShieldConfig } from '../../sample/tables/fighting';
 import type { Feature } from '../game/feature';
-import { dailySlice, type Player, slice } from '../game/Player';
+import { type Player, slice } from '../game/Player';
+import { dailySlice, nothingOwed } from '../game/terms';
 import { give } from '../goods/trade';
 
-const today = dailySlice('shields', () => ({ count: 0 }));
+const today = dailySlice('shields', () => ({ count: 0 }), nothingOwed);
 const gifts = slice('shieldGifts', () => ({ list: [] as { dropid: number; expiretime: number }[] }));
 const [usualGift, lifetime] = [1, 1800];
 

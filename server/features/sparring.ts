@@ -4,12 +4,13 @@ import { FightType } from '../../src/battle/constants/FightType';
 import { enterDungeon, nothingSpent } from '../battle/dungeon';
 import { refuseFighters } from '../battle/hall';
 import type { Feature } from '../game/feature';
-import { dailySlice, type Player, slice } from '../game/Player';
+import { type Player, slice } from '../game/Player';
+import { dailySlice, nothingOwed } from '../game/terms';
 import { coins } from '../goods/trade';
 import { levelOf } from './character';
 import { refuseLocked } from './functions';
 
-const today = dailySlice('sparring', () => ({ times: 0 }));
+const today = dailySlice('sparring', () => ({ times: 0 }), nothingOwed);
 const ever = slice('sparringEver', () => ({ times: 0 }));
 
 const tell = (player: Player) =>

@@ -7,7 +7,7 @@ import type { Actor } from '../game/World';
 import type { Held } from '../goods/bag';
 import { levelOf } from './character';
 import { attributesOfProfessions } from './classChange/own';
-import { attributesOfMedal } from './daily/own';
+import { attributesOfMedal } from './daily/ownDay';
 import { attributesOfOffice } from './daily/ownOffice';
 import { army, type General } from './generals/army';
 import { attributesOfPairs } from './generals/ownPairs';

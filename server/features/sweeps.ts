@@ -2,7 +2,8 @@ import { ChaptersCommonConfig, ChapterssweepeConfig } from '../../sample/tables/
 import type { RewardEntry } from '../../src/core/helpers/Util';
 import { vipSpecType } from '../../src/recharge/constants/vipSpecType';
 import type { Feature } from '../game/feature';
-import { dailySlice, type Player } from '../game/Player';
+import type { Player } from '../game/Player';
+import { dailySlice, nothingOwed } from '../game/terms';
 import { canPay, exchange } from '../goods/trade';
 import { incomeOf } from './income';
 import { bonusOf } from './privileges';
@@ -11,7 +12,7 @@ import { bonusOf } from './privileges';
 const length = 240;
 
 /** The sweeps of today. */
-const today = dailySlice('quickSweeps', () => ({ done: 0 }));
+const today = dailySlice('quickSweeps', () => ({ done: 0 }), nothingOwed);
 
 /** How many sweeps a day has, and what the next one costs. */
 function offer(player: Player): { allowed: number; price: readonly RewardEntry[] } {

@@ -7,7 +7,7 @@ import { settleOrder } from './orders';
 
 const day = 24 * 3600 * 1000;
 
-test('tasks count what a player really does; each reward is paid once, and what is left of a day is gone', () => {
+test('tasks count what a player really does; each reward is paid once, also what is left of a day', () => {
   let now = new Date(2024, 4, 5, 12).getTime();
   const server = createTestServer({ now: () => now, masters: ['tester'] });
   const client = TestClient.enter(server);
@@ -41,8 +41,8 @@ test('tasks count what a player really does; each reward is paid once, and what 
   server.tick();
   expect(client.last('sc_adventureLog_init')).toMatchObject({ daycnt: 1, nums: 0 });
   const rest = () => mailbox(server.findPlayer('tester')!).mails.filter(({ title }) => title === '活动奖励补发');
-  // Of the first seven days, and of both events: 6 yuan were taken in one of them.
-  expect(rest().map(({ rewards }) => rewards[0]!.count)).toEqual([60, 360, 300]);
+  // Of the first seven days, and of both events: 6 yuan and a task of the first day were taken in one of them.
+  expect(rest().map(({ rewards }) => rewards[0]!.count)).toEqual([60, 360, 300, 8000]);
 });
 
 test('a payment at the cashier counts once, and is told at once', () => {

@@ -5,9 +5,10 @@ import type { BoxRow, PayRow } from '../../src/events/task_events/tables';
 import type { Feature } from '../game/feature';
 import { newsFilter } from '../game/news';
 import { type Player, slice } from '../game/Player';
+import { renewing } from '../game/terms';
 import { give } from '../goods/trade';
 import { dailyPlay } from './daily/own';
-import { sendRest } from './mail/rest';
+import { type Claims, untaken } from './mail/rest';
 import { rechargedOn } from './recharges';
 
 /** Both events go on for so many days, and then begin again. */
@@ -27,8 +28,6 @@ const newState = () => ({
   payments: [] as number[],
 });
 
-type State = ReturnType<typeof newState>;
-
 const rowsOf = <Row>(table: Record<string, Record<string, Row | undefined> | undefined>): Row[] =>
   Object.values(table[edition] ?? {}).filter((row): row is Row & {} => row !== undefined);
 
@@ -40,33 +39,34 @@ interface Rules {
   boxes: readonly BoxRow[];
   payments: readonly PayRow[];
   tell: Record<'all' | 'tasks' | 'boxes' | 'payments', (player: Player) => void>;
+  /** For the tasks of each day, and for what stays until the round is over. */
+  claims: Record<'tasks' | 'round', Claims>;
 }
 
-function taskEvent({ name, counted, targets, boxes, payments, tell }: Rules) {
-  const kept = slice(name, newState);
+/** The open day on which a round began. */
+const roundOf = (openDay: number): number => openDay - ((openDay - 1) % days);
 
+/** Bodies of requests for everything that the targets, boxes and payments of an event can give. */
+const tasksOf = (targets: Rules['targets']) =>
+  targets.flatMap((rows, at) => rows.map((_, before) => ({ dayno: at + 1, missionid: before + 1 })));
+
+function taskEvent({ name, counted, targets, boxes, payments, tell, claims }: Rules) {
   /** What was recharged in a round. */
   const paidIn = (player: Player, round: number): number =>
     Array.from({ length: days }, (_, at) => rechargedOn(player, round + at)).reduce((sum, one) => sum + one, 0);
 
-  /** What a round has opened beside its tasks, and the player has not taken. */
-  const restOf = (player: Player, { round, finished, boxes: opened, payments: taken }: State) => [
-    ...boxes.filter(({ number }) => number <= finished && !opened.includes(number)),
-    ...payments.filter(({ pay }) => pay <= paidIn(player, round) && !taken.includes(pay)),
-  ];
-
-  const stateOf = (player: Player): State => {
-    const own = kept(player);
-    const { openDay } = player.server;
-    const round = openDay - ((openDay - 1) % days);
-    if (own.round !== round) {
-      const rest = own.round ? restOf(player, own) : [];
-      Object.assign(own, newState(), { round });
-      sendRest(player, '活动奖励', rest);
-    }
-    if (own.day !== openDay) Object.assign(own, { day: openDay, done: [], taken: [] });
-    return own;
-  };
+  const stateOf = renewing(slice(name, newState), {
+    isOver: ({ day }, { server }) => day !== server.openDay,
+    begin(own, { server: { openDay } }) {
+      const round = roundOf(openDay);
+      if (own.round !== round) Object.assign(own, newState(), { round });
+      Object.assign(own, { day: openDay, done: [], taken: [] });
+    },
+    owed(owner, { round }, day) {
+      const isOver = round !== roundOf(owner.server.openDay);
+      untaken('活动奖励', { ...claims.tasks, ...(isOver && claims.round) })(owner, undefined, day);
+    },
+  });
   const dayOf = (player: Player): number => player.server.openDay - stateOf(player).round + 1;
   const targetOf = (player: Player, id: number) => targets[dayOf(player) - 1]?.[id - 1];
 
@@ -187,6 +187,13 @@ const log = taskEvent({
     boxes: (player) => player.push('sc_adventureLog_update_boxreward', log.describe.boxes(player)),
     payments: (player) => player.push('sc_adventureLog_update_rechargereward', log.describe.payments(player)),
   },
+  claims: {
+    tasks: { cs_adventureLog_get_taskreward: tasksOf(tables.AdventureConfig[edition] ?? []) },
+    round: {
+      cs_adventureLog_get_boxreward: rowsOf(tables.AdventureFinishConfig).map(({ number: id }) => ({ id })),
+      cs_adventureLog_get_rechargereward: rowsOf(tables.AdventurePayConfig).map(({ pay: index }) => ({ index })),
+    },
+  },
 });
 
 const treasure = taskEvent({
@@ -200,6 +207,13 @@ const treasure = taskEvent({
     tasks: (player) => player.push('sc_dragonTreasure_update_task', treasure.describe.tasks(player)),
     boxes: (player) => player.push('sc_dragonTreasure_update', treasure.describe.boxes(player)),
     payments: (player) => player.push('sc_dragonTreasure_update_rechargereward', treasure.describe.payments(player)),
+  },
+  claims: {
+    tasks: { cs_dragonTreasure_get_taskreward: tasksOf(tables.DragonTreasureConfig[edition] ?? []) },
+    round: {
+      cs_dragonTreasure_get_boxreward: rowsOf(tables.DragonTreasureFinishConfig).map(({ number: id }) => ({ id })),
+      cs_dragonTreasure_get_rechargereward: rowsOf(tables.DragonTreasurePayConfig).map(({ pay: index }) => ({ index })),
+    },
   },
 });
 

@@ -1,5 +1,6 @@
 import type { RewardEntry } from '../../src/core/helpers/Util';
-import { dailySlice, type Player, slice } from '../game/Player';
+import { type Player, slice } from '../game/Player';
+import { dailySlice, nothingOwed } from '../game/terms';
 
 /** What may lie there besides comes now and then: one thing for every other victory. */
 const luckEvery = 2;
@@ -22,7 +23,7 @@ export class TeamSpoils {
     private readonly _spoilsOf: (level: number) => Spoils,
   ) {
     this.passed = slice(name, () => ({ levels: [] as number[], wins: 0 }));
-    this.today = dailySlice(`${name}Today`, () => ({ rewarded: 0, helped: 0 }));
+    this.today = dailySlice(`${name}Today`, () => ({ rewarded: 0, helped: 0 }), nothingOwed);
   }
 
   /** Victories left today that are rewarded. */

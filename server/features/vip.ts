@@ -5,12 +5,16 @@ import type { VipTargetRow } from '../../src/recharge/vip/tables';
 import type { Feature } from '../game/feature';
 import { newsFilter } from '../game/news';
 import { type Player, slice } from '../game/Player';
+import { dailySlice } from '../game/terms';
 import { exchange, give, pay } from '../goods/trade';
 import { character, vipOf } from './character';
+import { untaken } from './mail/rest';
 import { countOf } from './quests';
 
-/** The targets whose rewards were taken, the levels whose gifts were bought, and the last reward of a level. */
-const own = slice('vip', () => ({ taken: [] as number[], bought: [] as number[], reward: { level: 0, day: 0 } }));
+/** The targets whose rewards were taken, and the levels whose gifts were bought. */
+const own = slice('vip', () => ({ taken: [] as number[], bought: [] as number[] }));
+/** The level whose reward was taken today. */
+const today = dailySlice('vipReward', () => ({ level: 0 }), untaken('VIP奖励', { cs_vip_get_awards: [{}] }));
 
 const types = Object.keys(ArtifactTypeConfig).map(Number);
 const targetsOf = (type: number) => Object.values(ArtifactTargetConfig[type] ?? {}) as VipTargetRow[];
@@ -35,10 +39,7 @@ function tellTargets(player: Player): void {
 }
 
 /** Each day has a reward for the level, and each new level one more. */
-function hasReward(player: Player): boolean {
-  const { level, day } = own(player).reward;
-  return level !== vipOf(player.actor) || day !== player.server.openDay;
-}
+const hasReward = (player: Player): boolean => today(player).level !== vipOf(player.actor);
 
 function tellLevel(player: Player): void {
   const lv = vipOf(player.actor);
@@ -98,7 +99,7 @@ export const vip: Feature = {
       const { rewards } = VipConfig[vipOf(player.actor)] ?? player.refuse('vip等级不足');
       if (!hasReward(player)) player.refuse('奖励已领取');
       give(player, rewards);
-      own(player).reward = { level: vipOf(player.actor), day: player.server.openDay };
+      today(player).level = vipOf(player.actor);
       tellLevel(player);
     },
 

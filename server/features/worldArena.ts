@@ -6,21 +6,24 @@ import type { RewardEntry } from '../../src/core/helpers/Util';
 import { MoneyConst } from '../../src/core/money/MoneyConst';
 import { escapeMarkup } from '../../src/core/text/escapeMarkup';
 import type { Sproto } from '../../src/net/schema';
-import { bandsAround } from '../../src/shared/ranks/rankBands';
 import { enterDungeon, nothingSpent } from '../battle/dungeon';
 import { refuseFighters } from '../battle/hall';
 import { resultOf } from '../battle/lineup';
 import { rivalSeen } from '../battle/rivals';
 import type { Feature } from '../game/feature';
 import type { GameServer } from '../game/GameServer';
-import { type Player, perServer, perWorld, slice } from '../game/Player';
+import { type Player, perServer, slice } from '../game/Player';
+import { renewing } from '../game/terms';
+import { lastSecondOf } from '../game/times';
 import type { Actor } from '../game/World';
 import { coins, give, pay } from '../goods/trade';
 import { nobilityOf } from './character';
 import { refuseLocked } from './functions';
 import { sendMail } from './mail/box';
+import { collect, eachOf } from './mail/rest';
 import { findOpponent, serverOf, sidesOf } from './matches';
 import { frameOf } from './ownFrames';
+import { worthOf } from './rankRewards';
 import { runningEvent } from './schedule';
 import { powerOf } from './strength';
 import { lookOf } from './wardrobe';
@@ -39,8 +42,8 @@ const [gain, bonus, mostBonus, loss] = [24, 4, 5, 8];
 const merit = (count: number): RewardEntry => ({ type: 0, id: MoneyConst.ArenaKing, count });
 const spoils = { won: [merit(40), coins(5000)], lost: [merit(15)] };
 
-/** All of it begins anew each day. */
-const standing = slice('worldArena', () => ({
+const kept = slice('worldArena', () => ({
+  day: 0,
   score: 0,
   winsInRow: 0,
   fought: 0,
@@ -48,6 +51,24 @@ const standing = slice('worldArena', () => ({
   boxes: 0,
   records: [] as string[],
 }));
+
+/** Places are rewarded at midnight, when everybody begins anew. Matches that were bought stay. */
+const standing = renewing(kept, {
+  isOver: ({ day }, { server }) => day !== server.openDay,
+  begin(own, { server }) {
+    const bought = own.bought - Math.max(0, own.fought - freeMatches);
+    Object.assign(own, { day: server.openDay, score: 0, winsInRow: 0, fought: 0, bought, boxes: 0 });
+  },
+  owed({ server, actor }, { score }, day) {
+    const place = score > leastScore ? placeIn(rankingOf(server, day), actor) : 0;
+    const boxes = collect({ server, actor }, lastSecondOf(server, day), {
+      cs_arenaworld_stage_reward: eachOf(txwhBaseConfig.case, (matches) => ({ index: matches / matchesOfBox })),
+    });
+    const rewards = [...worthOf(place, txwhRankReward2Config), ...boxes];
+    const text = place ? `您在天下武会名列第${place}名，奖励请查收。` : '您在天下武会的宝箱尚未领取，请查收。';
+    if (place || boxes.length) sendMail(server, actor, { title: '天下武会奖励', text, rewards });
+  },
+});
 
 /** Opponents who were found and not fought yet. */
 const matched = new WeakMap<Player, Actor>();
@@ -75,38 +96,17 @@ function mastersOf(day: number): Ranked[] {
 }
 
 const playersOf = ({ world }: GameServer): Actor[] =>
-  world.saved.actors.filter((actor) => 'worldArena' in actor.slices && standing({ actor }).score > leastScore);
+  world.saved.actors.filter((actor) => kept.isMade(actor) && kept({ actor }).score > leastScore);
 
 function rankingOf(server: GameServer, day = server.openDay): Ranked[] {
   const players = playersOf(server).map((actor) => {
-    return { actor, power: powerOf(actor), score: standing({ actor }).score, serverid: actor.serverId };
+    return { actor, power: powerOf(actor), score: kept({ actor }).score, serverid: actor.serverId };
   });
   return [...players, ...mastersOf(day)].sort((one, other) => other.score - one.score);
 }
 
 const placeIn = (ranking: readonly Ranked[], actor: Actor): number =>
   1 + ranking.findIndex((ranked) => ranked.actor === actor);
-
-const settled = perWorld('worldArenaDay', ({ openDay }) => ({ day: openDay }));
-
-/** Each midnight places are rewarded, and everybody begins anew. */
-function endDay(server: GameServer): void {
-  const running = settled(server);
-  if (running.day >= server.openDay) return;
-  const ranking = rankingOf(server, running.day);
-  for (const actor of playersOf(server)) {
-    const place = placeIn(ranking, actor);
-    const rewards = bandsAround(place, txwhRankReward2Config).own?.rankReward;
-    sendMail(server, actor, { title: '天下武会排名奖励', text: `您在天下武会名列第${place}名，奖励请查收。`, rewards });
-  }
-  for (const actor of server.world.saved.actors) {
-    if ('worldArena' in actor.slices) {
-      Object.assign(standing({ actor }), { score: 0, winsInRow: 0, fought: 0, bought: 0, boxes: 0 });
-    }
-  }
-  running.day = server.openDay;
-  server.playing.forEach(tell);
-}
 
 // What players are told
 
@@ -274,10 +274,8 @@ export const worldArena: Feature = {
     for (const record of standing(player).records) player.push('sc_arenaworld_records', { record });
   },
 
-  tick(server) {
-    endDay(server);
-    followEvent(server);
-  },
+  newDay: tell,
+  tick: followEvent,
 
   veteran(player) {
     const enemies = ['马踏匈奴', '江东小霸王孙伯符', '阿斗', '北地枪王'];

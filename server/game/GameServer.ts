@@ -4,6 +4,7 @@ import { C2sProtocol } from '../../src/net/ids/c2s';
 import { readPackage, writePackage } from '../../src/net/packages';
 import type { Feature, Handler, PushBody, RequestName } from './feature';
 import { type Link, Player, Refusal } from './Player';
+import { followDay } from './terms';
 import { type Actor, World } from './World';
 
 export interface GameServerOptions {
@@ -40,6 +41,8 @@ export class GameServer {
   readonly options: GameServerOptions;
   readonly world: World;
   readonly players = new Set<Player>();
+  /** This one, also for whoever looks back with `at`. */
+  readonly present: GameServer = this;
   private _isDirty = false;
   private _canSave = true;
   private _day: number;
@@ -77,6 +80,11 @@ export class GameServer {
     const now = this.options.now();
     if (now > saved.latest || now < saved.latest - longestHold) saved.latest = now;
     return saved.latest;
+  }
+
+  /** The server as it was at an earlier second, for what belongs to a day that is over. Only its clock is another. */
+  at(time: number): GameServer {
+    return Object.create(this, { time: { value: time }, milliseconds: { value: 1000 * time } }) as GameServer;
   }
 
   /** The day on which the server opened is day 1. */
@@ -184,6 +192,7 @@ export class GameServer {
 
   /** To be called every few seconds: notices a new day and keeps what changed. */
   tick(): void {
+    followDay(this);
     this._each((feature) => feature.tick?.(this));
     if (this._day !== this.openDay) {
       this._day = this.openDay;
@@ -243,7 +252,7 @@ export class GameServer {
     let done: RequestName | undefined;
     this._present = name;
     try {
-      reply = this._run(player, name, body);
+      reply = this.run(player, name, body);
       done = name;
     } catch (error) {
       this._explain(error, player);
@@ -256,7 +265,8 @@ export class GameServer {
     if (player.isInGame) this.follow(player, done);
   }
 
-  private _run(player: Player, name: RequestName, body: object): object | undefined {
+  /** Has the request's feature do what is asked. Answers the reply. */
+  run(player: Player, name: RequestName, body: object): object | undefined {
     for (const { requests, isForAll } of this._features) {
       const handler = requests?.[name] as Handler<RequestName> | undefined;
       if (handler && !isForAll && !player.isInGame) player.refuse('请先进入游戏');

@@ -1,3 +1,4 @@
+import type { RewardEntry } from '../../src/core/helpers/Util';
 import { S2cProtocol } from '../../src/net/ids/s2c';
 import { writePackage } from '../../src/net/packages';
 import type { PushBody, PushName } from './feature';
@@ -16,6 +17,8 @@ export class Refusal extends Error {}
 /** One connection, its account once that was checked, and its role once that entered the game. */
 export class Player {
   account: string | undefined;
+  /** Of somebody who is not there: what he is given, which is sent to him. */
+  gathered?: RewardEntry[];
   serverId = 0;
   private _actor: Actor | undefined;
   private _afterReply: (() => void)[] = [];
@@ -64,9 +67,9 @@ export class Player {
 /** What a feature keeps for as long as the server runs, made when it is first needed. */
 export function perServer<T>(make: (server: GameServer) => T): (server: GameServer) => T {
   const made = new WeakMap<GameServer, T>();
-  return (server) => {
-    if (!made.has(server)) made.set(server, make(server));
-    return made.get(server)!;
+  return ({ present }) => {
+    if (!made.has(present)) made.set(present, make(present));
+    return made.get(present)!;
   };
 }
 
@@ -79,32 +82,17 @@ export function perWorld<T>(name: string, make: (server: GameServer) => T): (ser
   };
 }
 
+export interface Slice<T> {
+  (owner: { readonly actor: Actor }): T;
+  /** Whether somebody has it already. */
+  isMade(actor: Actor): boolean;
+}
+
 /** A feature's own part of a role's state, made when it is first needed and kept with the role. */
-export function slice<T>(name: string, make: (actor: Actor) => T): (owner: { readonly actor: Actor }) => T {
-  return ({ actor }) => {
+export function slice<T>(name: string, make: (actor: Actor) => T): Slice<T> {
+  const kept = ({ actor }: { readonly actor: Actor }): T => {
     actor.slices[name] ??= make(actor);
     return actor.slices[name] as T;
   };
-}
-
-/**
- * Like a slice, for what begins anew with each day of the server. `ended` is told what it was on the last day that the
- * player has seen.
- */
-export function dailySlice<T>(
-  name: string,
-  make: () => T,
-  ended?: (owner: Pick<Player, 'actor' | 'server'>, last: T, day: number) => void,
-): (owner: Pick<Player, 'actor' | 'server'>) => T {
-  const kept = slice(name, () => ({ day: 0, own: make() }));
-  return (owner) => {
-    const record = kept(owner);
-    const { openDay } = owner.server;
-    if (record.day !== openDay) {
-      const { day, own } = record;
-      Object.assign(record, { day: openDay, own: make() });
-      if (day) ended?.(owner, own, day);
-    }
-    return record.own;
-  };
+  return Object.assign(kept, { isMade: ({ slices }: Actor) => name in slices });
 }

@@ -16,3 +16,7 @@ export function weekOf(seconds: number): number {
   date.setDate(date.getDate() - ((date.getDay() + 6) % 7));
   return date.setHours(0, 0, 0, 0) / 1000;
 }
+
+/** The last server second of a day since the server's opening. */
+export const lastSecondOf = ({ world }: Pick<GameServer, 'world'>, openDay: number): number =>
+  new Date(world.saved.openedAt * 1000).setHours(24 * openDay, 0, 0, 0) / 1000 - 1;

@@ -82,6 +82,11 @@ export function exchange(
   const [paid, given] = [sumUp(costs, times), sumUp(goods, times)];
   // Clients say how many times, so it may be anything.
   if (!isCount(times) || ![...paid, ...given].every(({ count }) => isCount(count))) player.refuse('数量不足');
+  if (player.gathered) {
+    if (paid.length) player.refuse('请先进入游戏');
+    player.gathered.push(...given);
+    return;
+  }
   refuseMissing(player, paid);
   refuseFull(player, given);
   const unknown = given.find(({ type, id }) => type === 1 && !ItemConfig[id]);

@@ -55,7 +55,7 @@ function settle(server: GameServer): void {
   for (const run of runs(server).values()) {
     if (!isOver(server, run) || settled(server).includes(run.id)) continue;
     settled(server).push(run.id);
-    if (run.kind.paysRest) payRest(server, run);
+    payRest(server, run);
     run.kind.over?.(server, run);
   }
 }

@@ -38,9 +38,8 @@ export interface ActivityKind<State = object, Row = object> {
   tell?(own: OwnActivity<State, Row>): Omit<ActivityInfo, 'baseData' | 'btncfg' | 'config'>;
   /** For activities whose time differs from player to player. */
   isOpen?(own: OwnActivity<State, Row>): boolean;
+  /** Takes what the player has reached or paid for. What is left at the end is taken through it for him. */
   reward?: Handler<State, Row>;
-  /** Its rows are goals, whose numbers `reward` takes: those that a player has reached are paid at the end, too. */
-  paysRest?: boolean;
   common?: Handler<State, Row>;
   buy?: (own: OwnActivity<State, Row>, index: number) => void;
   pay?: Handler<State, Row>;

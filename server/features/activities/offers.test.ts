@@ -153,9 +153,9 @@ test('what was paid for on a day and not taken comes by mail on the next one', (
   expect(rewards).toHaveLength(3);
 });
 
-test('the last day of an activity is paid by mail, the days after it are not', () => {
-  const { player, pay, nextDay } = start();
-  const sent = () => mailbox(player).mails.filter(({ title }) => title === '每日累充').length;
+test('the last day of an activity is paid once, the days after it are not', () => {
+  const { player, pay, awards, nextDay } = start();
+  const sent = () => mailbox(player).mails.filter(({ title }) => title === '每日累充').length + awards(221);
   nextDay(59);
   pay(902);
   nextDay();

@@ -1,41 +1,17 @@
-import type { RewardEntry } from '../../../src/core/helpers/Util';
 import type { GameServer } from '../../game/GameServer';
-import { Player, Refusal } from '../../game/Player';
-import type { Actor } from '../../game/World';
 import { sumUp } from '../../goods/trade';
+import { collect } from '../mail/rest';
 import type { Run } from './calendar';
-import { OwnActivity, stateOf } from './own';
+import { stateOf } from './own';
 import { award } from './prizes';
 
-/** Collects what could be taken. */
-class Rest extends OwnActivity {
-  readonly rewards: RewardEntry[] = [];
-
-  override exchange(_costs: readonly RewardEntry[], rewards: readonly RewardEntry[], times = 1): void {
-    this.rewards.push(...sumUp(rewards, times));
-  }
-
-  claim(index1: number): void {
-    try {
-      this.run.kind.reward?.(this, { index1 });
-    } catch (error) {
-      if (!(error instanceof Refusal)) throw error;
-    }
-  }
-}
-
-const nobody = { send() {}, close() {} };
-
-const playerOf = (server: GameServer, actor: Actor): Player =>
-  server.playerOf(actor) ?? Object.assign(new Player(server, nobody), { actor, serverId: actor.serverId });
-
-/** What players have reached and not taken by the end comes by itself. */
+/** What players could still have taken in an activity's last second comes by itself. */
 export function payRest(server: GameServer, run: Run): void {
+  // Rewards are numbered like the rows, and 0 is a gift beside them.
+  const numbers = Array.from({ length: (run.sample.rows ?? []).flat().length + 1 }, (_, index1) => index1);
+  const claims = { cs_get_activity_reward: numbers.map((index1) => ({ id: run.id, index1 })) };
   for (const actor of server.world.saved.actors) {
     if (actor.createdAt >= run.endTime || !stateOf(actor, run)) continue;
-    const rest = new Rest(playerOf(server, actor), run);
-    if (!rest.isUnlocked) continue;
-    for (const at of rest.rows.keys()) rest.claim(at + 1);
-    award(server, actor.id, run.id, sumUp(rest.rewards));
+    award(server, actor.id, run.id, sumUp(collect({ server, actor }, run.endTime - 1, claims)));
   }
 }

@@ -2,6 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { arena, powerOfPlace } from '../../../sample/dungeons/arena';
 import {
   ArenaConfig,
+  ArenaMarkTargetConfig,
   ArenaRankReward2Config,
   ArenaRankRewardConfig,
   OverlordPromotionconfig,
@@ -142,11 +143,12 @@ test('goals are rewarded once, and places every evening', () => {
   server.tick();
   client.takeMail();
   expect(money(MoneyConst.Grading)).toBe(medals + 2 * worth);
-  // So is a week whose Sunday it missed.
+  // So is a week whose Sunday it missed. Its first goal was not taken.
   now = new Date(2027, 0, 12, 9).getTime();
   server.tick();
   client.takeMail();
-  expect(money(MoneyConst.Grading)).toBe(medals + 3 * worth + ArenaRankReward2Config[3]!.rankReward[0]!.count);
+  const goal = ArenaMarkTargetConfig[1]!.markReward![0]!.count;
+  expect(money(MoneyConst.Grading)).toBe(medals + 3 * worth + ArenaRankReward2Config[3]!.rankReward[0]!.count + goal);
 });
 
 test('rivals have the power of their place', () => {

@@ -34,6 +34,7 @@ import {
   type Holder,
   holderOf,
   isOffered,
+  ofChallenges,
   offer,
   placed,
   settleFight,
@@ -44,7 +45,6 @@ import {
 const { normalPKCount, pkCountPrice, buyPKCount, rewardHour } = ArenaConfig;
 const battleTime = 120;
 const shownPlaces = 50;
-const ofChallenges = 1;
 
 const mostBought = ({ actor }: Player): number => ArenaVipConfig[vipOf(actor)]?.maxBuyTime ?? 0;
 const shop = { maxCount: normalPKCount, cost: { count: pkCountPrice }, income: buyPKCount };

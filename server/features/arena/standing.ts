@@ -1,15 +1,20 @@
 import { arena, powerOfPlace } from '../../../sample/dungeons/arena';
+import { ArenaMarkTargetConfig } from '../../../sample/tables/arena';
 import type { Sproto } from '../../../src/net/schema';
 import { rivalSeen, rivalWith } from '../../battle/rivals';
 import type { GameServer } from '../../game/GameServer';
 import { type Player, slice } from '../../game/Player';
+import { renewing } from '../../game/terms';
 import { weekOf } from '../../game/times';
 import type { Actor } from '../../game/World';
+import { eachOf, untaken } from '../mail/rest';
 import { powerOf } from '../strength';
 
 type Fight = Required<Sproto['record_data_kai']>;
 
 const keptFights = 20;
+/** The kind of goals that begin anew each week. */
+export const ofChallenges = 1;
 /** Always shown, whoever looks. */
 const podium = [1, 2, 3];
 /** Others whom he may challenge; the first one is the furthest ahead. */
@@ -30,12 +35,13 @@ export const standing = slice('rankArena', () => ({
 }));
 
 /** The player's standing, with the counts of this week. */
-export function thisWeek(player: Player) {
-  const own = standing(player);
-  const week = weekOf(player.server.time);
-  if (own.week !== week) Object.assign(own, { week, fought: 0, claimedOfWeek: [] });
-  return own;
-}
+export const thisWeek = renewing(standing, {
+  isOver: ({ week }, { server }) => week !== weekOf(server.time),
+  begin: (own, { server }) => Object.assign(own, { week: weekOf(server.time), fought: 0, claimedOfWeek: [] }),
+  owed: untaken('竞技场每周奖励', {
+    cs_arena_maxrank_get_reward: eachOf(ArenaMarkTargetConfig, (id) => ({ id, rewardtype: ofChallenges })),
+  }),
+});
 
 /** Players who have won a place, by place. */
 export function placed({ world }: GameServer, serverId: number): Map<number, Actor> {

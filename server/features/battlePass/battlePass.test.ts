@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { OrderLevelConfig } from '../../../sample/tables/battlePass';
+import { groupbuyOrderConfig } from '../../../sample/tables/funds';
 import { MoneyConst } from '../../../src/core/money/MoneyConst';
 import { sumUp } from '../../goods/trade';
 import { createTestServer, TestClient } from '../../testing';
@@ -81,7 +82,9 @@ test('what was reached and not taken comes by mail when the season is over, once
   command('buy 2101');
   command('day 28');
   const ofBuyers = [1, 2, 3].flatMap((level) => OrderLevelConfig[level]!.highreward!);
-  expect(gifts()).toEqual([sumUp(ofBuyers)]);
+  // Buyers have a share in what all have bought by then.
+  const shares = groupbuyOrderConfig[1]!.flatMap(({ reward, highreward }) => [...reward, ...highreward]);
+  expect(gifts()).toEqual([sumUp([...shares, ...ofBuyers])]);
   command('day 28');
   expect(gifts()).toHaveLength(1);
 });

@@ -1,11 +1,15 @@
 import { OrderBaseConfig, OrderLevelConfig, OrderTaskConfig } from '../../../sample/tables/battlePass';
+import { groupbuyOrderConfig } from '../../../sample/tables/funds';
 import { rowsOf } from '../../../src/config/tables';
 import type { RewardEntry } from '../../../src/core/helpers/Util';
 import { PassTaskStatus, PassTaskType } from '../../../src/events/battle_pass/PassTaskType';
 import type { PassTaskRow } from '../../../src/events/battle_pass/tables';
+import { AllPeopleFund } from '../../../src/recharge/constants/AllPeopleFund';
 import { type Player, slice } from '../../game/Player';
+import { type Owner, renewing } from '../../game/terms';
+import { lastSecondOf } from '../../game/times';
 import type { Actor } from '../../game/World';
-import { sendRest } from '../mail/rest';
+import { collect, sendRest } from '../mail/rest';
 
 const { Daily, Weekly, Season } = PassTaskType;
 
@@ -30,6 +34,7 @@ const newPass = () => ({
   tasks: { [Daily]: newTasks(), [Weekly]: newTasks(), [Season]: newTasks() },
 });
 
+type Pass = ReturnType<typeof newPass>;
 const kept = slice('battlePass', newPass);
 
 /** Counts the days, weeks or seasons of the server. */
@@ -50,22 +55,37 @@ export const rewardsOf = ({ free, ofBuyers }: ReturnType<typeof waitingRows>): R
   ...ofBuyers.flatMap(({ highreward = [] }) => highreward),
 ];
 
+const { PUTONGZHANLING } = AllPeopleFund;
+const shares = (groupbuyOrderConfig[PUTONGZHANLING] ?? []).map(({ id }) => ({ type: PUTONGZHANLING, id }));
+
+const hasEnded = (owner: Owner, { tasks }: Pass, type: PassTaskType) => tasks[type].term !== termOf(owner, type);
+
 /** The player's pass in the present season. What he left of the last one comes by mail. */
-export function ownPass(player: Pick<Player, 'actor' | 'server'>) {
-  const own = kept(player);
-  const season = termOf(player, Season);
-  if (own.season !== season) {
-    const { level, tier } = own;
-    const reward = level > 1 || tier ? rewardsOf(waitingRows(own)) : [];
-    Object.assign(own, newPass(), { season });
-    sendRest(player, '战令奖励', [{ reward }]);
-  }
-  for (const type of taskTypes) {
-    const term = termOf(player, type);
-    if (own.tasks[type].term !== term) own.tasks[type] = { ...newTasks(), term };
-  }
-  return own;
-}
+export const ownPass = renewing(kept, {
+  isOver: (own, owner) => taskTypes.some((type) => hasEnded(owner, own, type)),
+
+  begin(own, owner) {
+    const season = termOf(owner, Season);
+    if (own.season !== season) Object.assign(own, newPass(), { season });
+    for (const type of taskTypes) {
+      if (hasEnded(owner, own, type)) own.tasks[type] = { ...newTasks(), term: termOf(owner, type) };
+    }
+  },
+
+  /** Finished tasks raise the pass first. */
+  owed(owner, own, day) {
+    const ended = taskTypes.filter((type) => hasEnded(owner, own, type));
+    const reward = collect(owner, lastSecondOf(owner.server, day), {
+      cs_order_got_task_reward: ended.flatMap((type) => taskRows(type).map(({ id: taskid }) => ({ type, taskid }))),
+      cs_order_got_daily_exp: [{}],
+      // Its buyers of this season have a share in what everybody has bought.
+      ...(ended.includes(Season) && own.tier > 0 && { cs_get_activity_groupbuy: shares }),
+    });
+    const hasBegun = own.level > 1 || own.tier > 0;
+    if (ended.includes(Season) && hasBegun) reward.push(...rewardsOf(waitingRows(own)));
+    sendRest(owner, '战令奖励', [{ reward }]);
+  },
+});
 
 /** For the ranking; 0 for those who have not begun in this season. */
 export function passLevelOf(actor: Actor, server: Player['server']): number {

@@ -1,7 +1,8 @@
 import { VipChallengeTimesConfig } from '../../../sample/tables/bosses';
 import type { ChallengeShop } from '../../../src/boss/tables';
 import { MoneyConst } from '../../../src/core/money/MoneyConst';
-import { dailySlice, type Player, slice } from '../../game/Player';
+import { type Player, slice } from '../../game/Player';
+import { dailySlice, nothingOwed } from '../../game/terms';
 import { pay } from '../../goods/trade';
 import { vipOf } from '../character';
 
@@ -22,7 +23,7 @@ export class Challenges {
     private readonly _mostBought = (player: Player) => limitsOf(player).challenge,
   ) {
     this._stock = slice(`${name}Challenges`, () => ({ left: _shop.maxCount, recoverAt: 0 }));
-    this._today = dailySlice(`${name}Purchases`, () => ({ bought: 0, revived: 0 }));
+    this._today = dailySlice(`${name}Purchases`, () => ({ bought: 0, revived: 0 }), nothingOwed);
   }
 
   of(player: Player) {

@@ -4,13 +4,14 @@ import { FightType } from '../../../src/battle/constants/FightType';
 import { enterDungeon } from '../../battle/dungeon';
 import { refuseFighters } from '../../battle/hall';
 import type { Feature } from '../../game/feature';
-import { dailySlice, type Player } from '../../game/Player';
+import type { Player } from '../../game/Player';
+import { dailySlice, nothingOwed } from '../../game/terms';
 import { pay } from '../../goods/trade';
 import { levelOf, vipOf } from '../character';
 import { refuseLocked } from '../functions';
 
 /** Wins of today, by boss. */
-const wins = dailySlice('vipBosses', (): Record<number, number> => ({}));
+const wins = dailySlice('vipBosses', (): Record<number, number> => ({}), nothingOwed);
 
 const countOf = (player: Player, id: number) => ({ id, count: wins(player)[id] ?? 0 });
 

@@ -2,13 +2,15 @@ import { GuildCastleBaseConfig, GuildCastleRewardConfig } from '../../../sample/
 import { overlord } from '../../../sample/titles';
 import type { RewardEntry } from '../../../src/core/helpers/Util';
 import type { GameServer } from '../../game/GameServer';
-import { dailySlice, type Player } from '../../game/Player';
+import type { Player } from '../../game/Player';
+import { dailySlice } from '../../game/terms';
 import { daySeconds } from '../../game/times';
 import type { Actor } from '../../game/World';
 import { tellTitles } from '../appearance';
 import { earn } from '../guild/funds';
 import { guildOf } from '../guild/own';
 import { findGuild, memberIn } from '../guild/state';
+import { untaken } from '../mail/rest';
 import { wardrobe } from '../wardrobe';
 import { award } from './prizes';
 import { guildsByScore, hoursOf, playersByDamage, siegeOf } from './siege';
@@ -17,7 +19,11 @@ const { dayreward } = GuildCastleBaseConfig;
 const [ofPlayers, ofGuilds] = [1, 2];
 const [worship, claim] = [1, 2];
 
-const honours = dailySlice('castleHonours', () => ({ hasWorshipped: false, hasClaimed: false }));
+const honours = dailySlice(
+  'castleHonours',
+  () => ({ hasWorshipped: false, hasClaimed: false }),
+  untaken('霸主奖励', { cs_guild_castle_worship: [{ optype: claim }] }),
+);
 
 export function tellHonours(player: Player): void {
   const { hasWorshipped, hasClaimed } = honours(player);

@@ -7,7 +7,8 @@ import { refuseFighters } from '../../battle/hall';
 import { lifeLeft } from '../../battle/lineup';
 import type { Feature } from '../../game/feature';
 import type { GameServer } from '../../game/GameServer';
-import { dailySlice, type Player, perServer } from '../../game/Player';
+import { type Player, perServer } from '../../game/Player';
+import { dailySlice, keepBought } from '../../game/terms';
 import { daySeconds } from '../../game/times';
 import { pay } from '../../goods/trade';
 import { currency } from '../character';
@@ -28,7 +29,7 @@ const victories = [0, 4, 8, 12];
 const pause = 45;
 const spared = 3000;
 
-const challengesOf = dailySlice('castleChallenges', () => ({ used: 0, bought: 0 }));
+const challengesOf = dailySlice('castleChallenges', () => ({ used: 0, bought: 0 }), keepBought(challengecnt));
 const raids = perServer(() => ({ next: 0, done: 0 }));
 
 /** The battle that is on, or else the next one. */

@@ -48,7 +48,7 @@ export function isUnsettled(server: GameServer): boolean {
 /** The castles of today, or of a day that is not settled yet. The last winner stays known. */
 export function siegeOf(server: GameServer): Siege {
   const siege = kept(server);
-  if (siege.day === server.openDay || isUnsettled(server)) return siege;
+  if (siege.day === server.openDay || isUnsettled(server) || server !== server.present) return siege;
   const fresh = ({ size }: (typeof castles)[number], at: number): Castle => {
     return { id: at + 1, size, life: wholeLife, owner: 0, damage: {}, attackers: [] };
   };

@@ -2,7 +2,8 @@ import * as tables from '../../../sample/tables/classChange';
 import type { Attribute } from '../../../src/core/attr/AttributeData';
 import { talentRow } from '../../../src/events/class_change/classChangeRules';
 import type { TalentRow } from '../../../src/events/class_change/tables';
-import { dailySlice, type Player, slice } from '../../game/Player';
+import { type Player, slice } from '../../game/Player';
+import { dailySlice, nothingOwed } from '../../game/terms';
 import type { Actor } from '../../game/World';
 
 /** A profession that the player has taken up. */
@@ -33,7 +34,7 @@ export const ownProfessions = slice('professions', () => ({
   training: null as Training | null,
 }));
 
-export const lessonsOfToday = dailySlice('professionLessons', () => ({ gained: 0, bought: 0 }));
+export const lessonsOfToday = dailySlice('professionLessons', () => ({ gained: 0, bought: 0 }), nothingOwed);
 
 export const highestLevel = (player: Player): number =>
   Math.max(0, ...Object.values(ownProfessions(player).taken).map(({ level }) => level));

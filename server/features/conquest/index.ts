@@ -12,7 +12,6 @@ import { rowsOf } from '../../../src/config/tables';
 import type { RewardEntry } from '../../../src/core/helpers/Util';
 import { MoneyConst } from '../../../src/core/money/MoneyConst';
 import type { Sproto } from '../../../src/net/schema';
-import { bandsAround } from '../../../src/shared/ranks/rankBands';
 import { enterDungeon } from '../../battle/dungeon';
 import { refuseFighters } from '../../battle/hall';
 import type { Feature } from '../../game/feature';
@@ -24,6 +23,8 @@ import { amountOf } from '../actor';
 import { character } from '../character';
 import { isOpen, refuseLocked } from '../functions';
 import { guildOf } from '../guild/own';
+import { deliver } from '../mail/deliver';
+import { worthOf } from '../rankRewards';
 import { powerOf } from '../strength';
 import { lookOf } from '../wardrobe';
 import { freeInner, marchOn, raiseRivals } from './rivals';
@@ -103,9 +104,10 @@ function check(player: Player): void {
 /** The reward for an earlier week waits until he comes back. */
 function rewardEarlier(player: Player): void {
   const own = standing(player);
-  const { own: band } = bandsAround(own.earlierPlace, PlunderRankRewardConfig);
+  const rewards = worthOf(own.earlierPlace, PlunderRankRewardConfig);
+  const text = `您在攻城略地中名列第${own.earlierPlace}名，奖励请查收。`;
+  if (rewards.length) deliver(player.server, player.actor, { title: '攻城略地奖励', text, rewards });
   own.earlierPlace = 0;
-  if (band) give(player, band.rankReward);
 }
 
 function buy(player: Player, id: number, limit: number, price: RewardEntry, count: number) {

@@ -1,9 +1,12 @@
+import { PlunderTaskConfig } from '../../../sample/tables/conquest';
 import { MoneyConst } from '../../../src/core/money/MoneyConst';
 import type { GameServer } from '../../game/GameServer';
 import { perServer, slice } from '../../game/Player';
 import { weekOf } from '../../game/times';
 import type { Actor } from '../../game/World';
 import { character } from '../character';
+import { collect, eachOf, sendRest } from '../mail/rest';
+import { lastOpenSecond } from './week';
 
 export const base = 1;
 /** Seconds in which a city brings in something. */
@@ -34,29 +37,50 @@ const byScore = (actors: Iterable<Actor>): Actor[] =>
     .filter((actor) => standing({ actor }).score > 0)
     .sort((one, other) => standing({ actor: other }).score - standing({ actor: one }).score);
 
-function begin(actor: Actor, week: number): void {
+/** Supplies are filled up. Whoever has more keeps it. */
+function begin(server: GameServer, actor: Actor, week: number): void {
   Object.assign(standing({ actor }), beginning(), { week });
   const own = character({ actor });
-  own.money = { ...own.money, ...supplies };
+  const player = server.playerOf(actor);
+  for (const [id, supply] of Object.entries(supplies)) {
+    const type = Number(id);
+    const value = Math.max(own.money?.[type] ?? 0, supply);
+    own.money = { ...own.money, [type]: value };
+    player?.push('gold_change', { type, value });
+  }
+}
+
+const tasks = { cs_plunderCity_getTask: eachOf(PlunderTaskConfig, (id) => ({ id })) };
+
+/** Tasks of a week that is over, whose reward nobody took. */
+function sendTasks(server: GameServer, actor: Actor): void {
+  const { week } = standing({ actor });
+  if (actor.account && week)
+    sendRest({ server, actor }, '攻城略地任务奖励', [
+      { reward: collect({ server, actor }, lastOpenSecond(week), tasks) },
+    ]);
 }
 
 /** Everybody who takes part. With a new week all of them begin again. */
 export function participants(server: GameServer): ReadonlySet<Actor> {
   const field = fields(server);
   const week = weekOf(server.time);
-  if (field.week === week) return field.actors;
+  if (field.week === week || server !== server.present) return field.actors;
   if (!field.week) field.actors = new Set(server.world.saved.actors.filter(({ slices }) => 'conquest' in slices));
   field.week = week;
   const late = [...field.actors].filter((actor) => standing({ actor }).week !== week);
   for (const [index, actor] of byScore(late).entries()) standing({ actor }).earlierPlace = index + 1;
-  for (const actor of late) begin(actor, week);
+  for (const actor of late) {
+    sendTasks(server, actor);
+    begin(server, actor, week);
+  }
   return field.actors;
 }
 
 export function join(server: GameServer, actor: Actor): void {
   const all = participants(server) as Set<Actor>;
   if (all.has(actor)) return;
-  begin(actor, weekOf(server.time));
+  begin(server, actor, weekOf(server.time));
   all.add(actor);
 }
 

@@ -9,6 +9,8 @@ function momentOf(week: number, text: string): number {
   return date.setHours(hours, minutes) / 1000;
 }
 
+export const lastOpenSecond = (week: number): number => momentOf(week, PlunderBaseConfig.opentime[1]!) - 1;
+
 export function isConquestOpen(seconds: number): boolean {
   const [start, end] = PlunderBaseConfig.opentime.map((text) => momentOf(weekOf(seconds), text));
   return start! <= seconds && seconds < end!;

@@ -1,11 +1,17 @@
 import { officialProConfig } from '../../../sample/tables/offices';
 import type { Feature } from '../../game/feature';
-import { dailySlice, type Player } from '../../game/Player';
+import type { Player } from '../../game/Player';
+import { dailySlice } from '../../game/terms';
 import { give, pay } from '../../goods/trade';
+import { untaken } from '../mail/rest';
 import { tellStrength } from '../strength';
 import { office } from './ownOffice';
 
-const salary = dailySlice('salary', () => ({ isPaid: false }));
+const salary = dailySlice(
+  'salary',
+  () => ({ isPaid: false }),
+  untaken('官职俸禄', { cs_official_salary: [{}] }),
+);
 
 export function tellOffice(player: Player): void {
   const { rank, points, rewarded } = office(player);

@@ -1,61 +1,33 @@
-import { DailyAttrsConfig, DailyProgressConfig } from '../../../sample/tables/daily';
-import type { Attribute } from '../../../src/core/attr/AttributeData';
-import { type Player, slice } from '../../game/Player';
-import type { Actor } from '../../game/World';
+import { DailyActiveConfig, DailyBonusConfig, DailyProgressConfig } from '../../../sample/tables/daily';
+import { rowsOf } from '../../../src/config/tables';
+import type { Player } from '../../game/Player';
+import { renewing } from '../../game/terms';
+import { eachOf, untaken } from '../mail/rest';
+import { type Counts, newDay, play } from './ownDay';
 
-/** How often, by task. */
-export type Counts = Record<number, number>;
-
-/** How far the player is with a target, and what he took for it: a bit for each reward. */
-export interface Target {
-  num: number;
-  reward: number;
-}
-
-const newTarget = (): Target => ({ num: 0, reward: 0 });
-const newDay = () => ({
-  done: {} as Counts,
-  taken: [] as number[],
-  points: 0,
-  /** A bit for each. */
-  boxes: 0,
-  bounties: newTarget(),
-  peace: newTarget(),
-  team: newTarget(),
-});
-
-const play = slice('dailyPlay', () => ({
-  day: 0,
-  today: newDay(),
-  medal: { level: 0, exp: 0 },
-  /**
-   * Missed tasks that can be made up for today: the day of the offer, what was done yesterday, and what was made up for
-   * since.
-   */
-  offer: 0,
-  yesterday: {} as Counts,
-  foundExp: {} as Counts,
-  foundItems: {} as Counts,
-  /** Bounties, and the server second at which the next one comes. */
-  wanted: [] as number[],
-  nextWanted: 0,
-}));
+const rewardsOfTargets = eachOf(DailyBonusConfig, (otherActivity) =>
+  rowsOf(DailyBonusConfig[otherActivity]).flatMap((bands) =>
+    rowsOf(bands).map(({ reward }) => ({ otherActivity, reward })),
+  ),
+).flat();
 
 /** The player's state. On a new day, today's counts become yesterday's. */
-export function dailyPlay(player: Pick<Player, 'actor' | 'server'>) {
-  const own = play(player);
-  const { openDay } = player.server;
-  if (own.day === openDay) return own;
-  // Somebody new has missed nothing.
-  if (own.day) {
-    const yesterday = own.day === openDay - 1 ? own.today.done : {};
-    Object.assign(own, { offer: openDay, yesterday, foundExp: {}, foundItems: {} });
-  }
-  return Object.assign(own, { day: openDay, today: newDay() });
-}
-
-export const attributesOfMedal = (actor: Actor): readonly Attribute[] =>
-  DailyAttrsConfig[play({ actor }).medal.level]?.attrpower ?? [];
+export const dailyPlay = renewing(play, {
+  isOver: ({ day }, { server }) => day !== server.openDay,
+  begin(own, { server: { openDay } }) {
+    // Somebody new has missed nothing.
+    if (own.day) {
+      const yesterday = own.day === openDay - 1 ? own.today.done : {};
+      Object.assign(own, { offer: openDay, yesterday, foundExp: {}, foundItems: {} });
+    }
+    Object.assign(own, { day: openDay, today: newDay() });
+  },
+  owed: untaken('每日任务奖励', {
+    cs_dailyTask_reward_totay_daily: eachOf(DailyProgressConfig, (no) => ({ no })),
+    cs_dailyTask_activity_reward: eachOf(DailyActiveConfig, (rewardNo) => ({ rewardNo })),
+    cs_dailyTask_otherActivity_reward: rewardsOfTargets,
+  }),
+});
 
 const records = (counts: Counts) => Object.entries(counts).map(([no, num]) => ({ no: Number(no), num }));
 

@@ -12,7 +12,8 @@ import { give, pay } from '../../goods/trade';
 import { currency, levelOf } from '../character';
 import { hasRecharged } from '../recharges';
 import { powerOf } from '../strength';
-import { bountiesOf, dailyPlay, type Target } from './own';
+import { bountiesOf, dailyPlay } from './own';
+import type { Target } from './ownDay';
 
 const [bounty, peace, team] = [1, 2, 3];
 /** Seconds after which another one is wanted. */

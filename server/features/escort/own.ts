@@ -5,7 +5,8 @@ import { MoneyConst } from '../../../src/core/money/MoneyConst';
 import type { Sproto } from '../../../src/net/schema';
 import { EscortState } from '../../../src/pvp/escort/EscortBaseInfo';
 import type { GameServer } from '../../game/GameServer';
-import { dailySlice, type Player, slice } from '../../game/Player';
+import { type Player, slice } from '../../game/Player';
+import { dailySlice, nothingOwed } from '../../game/terms';
 import type { Actor } from '../../game/World';
 import { sumUp } from '../../goods/trade';
 import { levelOf } from '../character';
@@ -32,7 +33,7 @@ export const convoy = slice('convoy', () => ({
   total: 0,
 }));
 
-export const escortsToday = dailySlice('escortsToday', () => ({ escorts: 0, robs: 0 }));
+export const escortsToday = dailySlice('escortsToday', () => ({ escorts: 0, robs: 0 }), nothingOwed);
 
 export const kindOf = (quality: number) => EscortAwardConfig[quality]!;
 

@@ -1,6 +1,7 @@
 import type { Sproto } from '../../../src/net/schema';
 import type { GameServer } from '../../game/GameServer';
-import { dailySlice, type Player } from '../../game/Player';
+import type { Player } from '../../game/Player';
+import { dailySlice, nothingOwed } from '../../game/terms';
 import type { Actor } from '../../game/World';
 import { blocked } from '../blocking';
 import { describePerson } from '../guild/describe';
@@ -9,7 +10,7 @@ import { frameOf } from '../ownFrames';
 import { fans, fansOf, followed } from './own';
 
 /** Whom the player gave a coin, and how many he took. */
-export const today = dailySlice('friendCoins', () => ({ given: [] as number[], taken: 0 }));
+export const today = dailySlice('friendCoins', () => ({ given: [] as number[], taken: 0 }), nothingOwed);
 
 export function personOf(server: GameServer, actor: Actor): Sproto['player_whole_data'] {
   const { vip, level, power, logouttime: offlineTime } = describePerson(server, actor);

@@ -1,18 +1,26 @@
 import { GuildActiveConfig, GuildEverydayConfig, GuildTaskConfig } from '../../../sample/tables/guild';
 import type { Feature } from '../../game/feature';
-import { dailySlice, type Player, slice } from '../../game/Player';
+import { type Player, slice } from '../../game/Player';
+import { dailySlice } from '../../game/terms';
 import { daySeconds, weekOf } from '../../game/times';
+import { eachOf, untaken } from '../mail/rest';
 import { earn } from './funds';
 import { guildFor, guildWith } from './state';
 
 /** Altogether, and in a week of the server, which begins on Monday. */
 const activityOf = slice('guildActivity', () => ({ total: 0, level: 0, week: 0, points: 0 }));
 /** Today's counts by task, and the boxes that were taken. */
-const todayOf = dailySlice('guildActivityToday', () => ({
-  points: 0,
-  counts: {} as Record<number, number>,
-  taken: [] as number[],
-}));
+const todayOf = dailySlice(
+  'guildActivityToday',
+  () => ({
+    points: 0,
+    counts: {} as Record<number, number>,
+    taken: [] as number[],
+  }),
+  untaken('联盟活跃宝箱', {
+    cs_guild_protector_everyday_reward: eachOf(GuildEverydayConfig, (rewardId) => ({ rewardId })),
+  }),
+);
 
 /** Days since a Monday long ago, in whole weeks. */
 function weekNumber({ server }: Player): number {

@@ -4,7 +4,8 @@ import { ActNoticeType } from '../../../src/activity/constants/ActNoticeType';
 import type { RewardEntry } from '../../../src/core/helpers/Util';
 import type { Feature } from '../../game/feature';
 import type { GameServer } from '../../game/GameServer';
-import { dailySlice, type Player, perServer } from '../../game/Player';
+import { type Player, perServer } from '../../game/Player';
+import { dailySlice, nothingOwed } from '../../game/terms';
 import { todayAt } from '../../game/times';
 import { pay } from '../../goods/trade';
 import { currency } from '../character';
@@ -17,7 +18,7 @@ import { dailyGuildSlice, guildFor, guildWith, playersOf } from './state';
 const mostPicks = 5;
 
 const fireOf = dailyGuildSlice('bonfire', () => ({ level: 0 }));
-const picks = dailySlice('guildBonfire', () => ({ count: 0 }));
+const picks = dailySlice('guildBonfire', () => ({ count: 0 }), nothingOwed);
 /** Until when the fires burn, in server seconds. */
 const burning = perServer(() => ({ until: 0 }));
 

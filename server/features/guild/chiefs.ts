@@ -9,7 +9,8 @@ import type { Battle } from '../../battle/Battle';
 import { enterDungeon } from '../../battle/dungeon';
 import type { Feature } from '../../game/feature';
 import type { GameServer } from '../../game/GameServer';
-import { dailySlice, type Player, perServer } from '../../game/Player';
+import { type Player, perServer } from '../../game/Player';
+import { dailySlice, keepBought } from '../../game/terms';
 import type { Actor } from '../../game/World';
 import { pay } from '../../goods/trade';
 import { currency } from '../character';
@@ -38,7 +39,7 @@ const ingots = (count: number) => [{ type: 0, id: currency.yuanbao, count }];
 /** A line of the guild itself. */
 const notice = 0;
 
-const tries = dailySlice('guildChiefs', () => ({ used: 0, bought: 0 }));
+const tries = dailySlice('guildChiefs', () => ({ used: 0, bought: 0 }), keepBought(rules.challengecnt));
 
 const left = (player: Player): number => {
   const { used, bought } = tries(player);

@@ -1,12 +1,13 @@
 import { activity } from '../../../sample/guild';
 import { GuildConfig, GuildDonateConfig } from '../../../sample/tables/guild';
 import type { Feature } from '../../game/feature';
-import { dailySlice, type Player } from '../../game/Player';
+import type { Player } from '../../game/Player';
+import { dailySlice, nothingOwed } from '../../game/terms';
 import { noteActivity } from './activity';
 import { addFunds, earn } from './funds';
 import { guildFor } from './state';
 
-const donations = dailySlice('guildDonations', () => ({ count: 0 }));
+const donations = dailySlice('guildDonations', () => ({ count: 0 }), nothingOwed);
 
 function donate(player: Player, id: number): void {
   const guild = guildFor(player);

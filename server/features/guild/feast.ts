@@ -3,14 +3,20 @@ import { GuildPeachConfig, GuildPeachRewardConfig } from '../../../sample/tables
 import type { Sproto } from '../../../src/net/schema';
 import type { Feature } from '../../game/feature';
 import type { GameServer } from '../../game/GameServer';
-import { dailySlice, type Player } from '../../game/Player';
+import type { Player } from '../../game/Player';
+import { dailySlice } from '../../game/terms';
+import { eachOf, untaken } from '../mail/rest';
 import { noteActivity } from './activity';
 import { addFunds, earn } from './funds';
 import { dailyGuildSlice, type Guild, guildFor, guildWith, tellMembers } from './state';
 
 /** How far the feast of today has come, and by whom. */
 const feastOf = dailyGuildSlice('feast', () => ({ exp: 0, records: [] as Sproto['guild_peach_record'][] }));
-const own = dailySlice('guildFeast', () => ({ hasOffered: false, taken: [] as number[] }));
+const own = dailySlice(
+  'guildFeast',
+  () => ({ hasOffered: false, taken: [] as number[] }),
+  untaken('蟠桃宴宝箱', { cs_guild_peach_reward: eachOf(GuildPeachRewardConfig, (id) => ({ id })) }),
+);
 
 const boxes = Object.keys(GuildPeachRewardConfig).map(Number);
 

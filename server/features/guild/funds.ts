@@ -32,6 +32,8 @@ export function credit({ openDay }: GameServer, member: Member, amount: number):
 /** Costs for goods, where contribution among the goods also counts for the member's standing in the guild. */
 export function earn(player: Player, goods: readonly RewardEntry[], costs: readonly RewardEntry[] = []): void {
   exchange(player, costs, goods);
+  // It counts once it is taken from his mail.
+  if (player.gathered) return;
   const isContribution = ({ type, id }: RewardEntry) => type === 0 && id === MoneyConst.GuildContrib;
   const amount = goods.reduce((sum, one) => sum + (isContribution(one) ? one.count : 0), 0);
   const guild = guildWith(player);

@@ -3,11 +3,13 @@ import { GuildConfig } from '../../../sample/tables/guild';
 import { GuildMapBuyConfig, GuildMapTaskConfig, VipPrivilegeConfig } from '../../../sample/tables/guildMap';
 import type { Sproto } from '../../../src/net/schema';
 import type { Feature } from '../../game/feature';
-import { dailySlice, type Player, slice } from '../../game/Player';
+import { type Player, slice } from '../../game/Player';
+import { dailySlice, nothingOwed } from '../../game/terms';
 import { todayAt } from '../../game/times';
 import { someOf } from '../../goods/luck';
 import { experience, give, pay } from '../../goods/trade';
 import { levelOf, vipOf } from '../character';
+import { eachOf, untaken } from '../mail/rest';
 import { noteActivity } from './activity';
 import { earn } from './funds';
 import { guildFor, guildWith } from './state';
@@ -21,7 +23,11 @@ const slack = 1;
 /** Factor for all experience while the guild gathers. */
 const together = 2;
 
-const tasks = dailySlice('guildMapTasks', () => ({ at: 0, done: {} as Record<number, Required<Sproto['task_info']>> }));
+const tasks = dailySlice(
+  'guildMapTasks',
+  () => ({ at: 0, done: {} as Record<number, Required<Sproto['task_info']>> }),
+  untaken('联盟任务奖励', { cs_guild_map_reward: eachOf(GuildMapTaskConfig, (taskId) => ({ taskId })) }),
+);
 /** Materials by row of `GuildGitemConfig`, and what the exchange offers for them. */
 const exchangeOf = slice('guildExchange', () => ({
   bag: {} as Record<number, number>,
@@ -29,7 +35,7 @@ const exchangeOf = slice('guildExchange', () => ({
   taken: [] as number[],
   until: 0,
 }));
-const redraws = dailySlice('guildExchangeRedraws', () => ({ count: 0 }));
+const redraws = dailySlice('guildExchangeRedraws', () => ({ count: 0 }), nothingOwed);
 
 function taskOf(player: Player, id: number) {
   const row = GuildMapTaskConfig[id] ?? player.refuse('没有这个任务');

@@ -2,6 +2,7 @@ import { GuildLevelConfig } from '../../../sample/tables/guild';
 import type { PushBody, PushName } from '../../game/feature';
 import type { GameServer } from '../../game/GameServer';
 import { type Player, perWorld } from '../../game/Player';
+import { followDay } from '../../game/terms';
 import type { Actor } from '../../game/World';
 import { guildOf } from './own';
 
@@ -80,9 +81,12 @@ export function guildSlice<T>(name: string, make: () => T): (guild: Guild) => T 
 /** Like a slice, for what begins anew with each day of the server. */
 export function dailyGuildSlice<T>(name: string, make: () => T): (server: GameServer, guild: Guild) => T {
   const kept = guildSlice(name, () => ({ day: 0, own: make() }));
-  return ({ openDay }, guild) => {
+  return (server, guild) => {
     const record = kept(guild);
-    if (record.day !== openDay) Object.assign(record, { day: openDay, own: make() });
-    return record.own;
+    const { openDay: day } = server;
+    if (record.day === day) return record.own;
+    // Before it begins anew, members get what they have reached in it.
+    if (!followDay(server)) return make();
+    return Object.assign(record, { day, own: make() }).own;
   };
 }

@@ -5,10 +5,12 @@ import {
   InvitationFriendConfig,
 } from '../../../sample/tables/invitations';
 import type { Feature } from '../../game/feature';
-import { dailySlice, type Player, perServer, slice } from '../../game/Player';
+import { type Player, perServer, slice } from '../../game/Player';
+import { dailySlice } from '../../game/terms';
 import type { Actor } from '../../game/World';
 import { give } from '../../goods/trade';
 import { levelOf } from '../character';
+import { eachOf, untaken } from '../mail/rest';
 
 /** `friends` came by the player's link, as ids; `targets` counts the rewards that were taken, by target. */
 const invitations = slice('invitations', () => ({
@@ -20,7 +22,11 @@ const invitations = slice('invitations', () => ({
   /** The new player has told whose link brought him. */
   isGuestKnown: false,
 }));
-const today = dailySlice('invitationsToday', () => ({ sent: 0, taken: [] as number[] }));
+const today = dailySlice(
+  'invitationsToday',
+  () => ({ sent: 0, taken: [] as number[] }),
+  untaken('每日邀请奖励', { cs_platform_invite_daily: eachOf(InvitationDailyConfig, (index) => ({ type: 1, index })) }),
+);
 
 const { PlayerLevel = 1, FirstInvitationReward, FirstInvitationRechargeId } = InvitationBaseConfig;
 /** Seconds after its creation in which a role counts as invited. */

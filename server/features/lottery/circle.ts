@@ -4,19 +4,19 @@ import { DeblockingType } from '../../../src/core/deblocking/DeblockingType';
 import type { Feature } from '../../game/feature';
 import { newsFilter } from '../../game/news';
 import { type Player, slice } from '../../game/Player';
+import { type Owner, renewing } from '../../game/terms';
 import { anyOf } from '../../goods/luck';
 import { give, item, pay } from '../../goods/trade';
 import { countDeeds, ingotsSpent } from '../deeds';
 import { refuseLocked } from '../functions';
-import { deliver } from '../mail/deliver';
+import { eachOf, untaken } from '../mail/rest';
 import { claim, hold } from './held';
 
 const wheel = '珍宝夺宝';
 const places = Object.keys(CircleDrawRewardConfig).map(Number);
-const steps = Object.values(CircleDrawConsumeConfig).flatMap((step) => step ?? []);
 /** Of the server, from its opening. */
 const days = 7;
-const weekOf = ({ server }: Player): number => Math.floor((server.openDay - 1) / days);
+const weekOf = ({ server }: Owner): number => Math.floor((server.openDay - 1) / days);
 
 const own = slice('luckCircle', () => ({
   week: -1,
@@ -30,19 +30,13 @@ const own = slice('luckCircle', () => ({
 
 const spentOf = (player: Player): number => countDeeds(player, ingotsSpent) - own(player).spentBefore;
 
-/** With a new week everything begins anew. What was reached and not taken comes by itself. */
-function thisWeek(player: Player) {
-  const state = own(player);
-  const week = weekOf(player);
-  if (state.week === week) return state;
-  if (state.week >= 0) {
-    const left = steps.filter(({ index, consume }) => spentOf(player) >= consume && !state.taken.includes(index));
-    const rewards = left.flatMap(({ reward }) => reward);
-    const letter = { title: '每周消费奖励', text: '您上周未领取的消费奖励，请查收。', rewards };
-    if (rewards.length) deliver(player.server, player.actor, letter);
-  }
-  return Object.assign(state, { week, won: [], spentBefore: countDeeds(player, ingotsSpent), taken: [] });
-}
+const thisWeek = renewing(own, {
+  isOver: ({ week }, owner) => week !== weekOf(owner),
+  begin(state, owner) {
+    Object.assign(state, { week: weekOf(owner), won: [], spentBefore: countDeeds(owner, ingotsSpent), taken: [] });
+  },
+  owed: untaken('每周消费奖励', { cs_luck_circle_consume: eachOf(CircleDrawConsumeConfig, (index) => ({ index })) }),
+});
 
 function tellCircle(player: Player): void {
   const { won } = thisWeek(player);

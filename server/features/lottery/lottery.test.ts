@@ -90,6 +90,7 @@ test('a gift of the turntables is taken as often as it was paid; what is left co
   expect(client.last('sc_luck_round_info')?.rechargeinfo?.[0]).toEqual({ index: gift!.id, count: 2, rewardcnt: 1 });
   const tokens = itemCount(player, luckyToken);
   waitDays(1);
+  client.takeMail();
   expect(client.last('sc_luck_round_info')?.rechargeinfo?.[0]).toMatchObject({ count: 0, rewardcnt: 0 });
   expect([tokens, itemCount(player, luckyToken)]).toEqual([5, 10]);
 });

@@ -6,11 +6,12 @@ import type { RewardEntry } from '../../../src/core/helpers/Util';
 import { MONEYCONST_TO_ITEMCOFIG } from '../../../src/core/money/MoneyConst';
 import { TurntableType } from '../../../src/shop/constants/TurntableType';
 import type { Feature } from '../../game/feature';
-import { dailySlice, type Player, perWorld, slice } from '../../game/Player';
+import { type Player, perWorld, slice } from '../../game/Player';
+import { dailySlice, nothingOwed, renewing } from '../../game/terms';
 import { drawFrom, someOf } from '../../goods/luck';
 import { give, ingots, item, pay } from '../../goods/trade';
 import { refuseLocked } from '../functions';
-import { deliver } from '../mail/deliver';
+import { untaken } from '../mail/rest';
 import { claim, hold } from './held';
 
 const wheel = '幸运转盘';
@@ -39,28 +40,18 @@ const ofType = (player: Player, type: number): Turntable =>
   (own(player)[type] ??= { prizes: pickPrizes(type), won: [], luck: 0, taken: 0 });
 
 /** How often the prizes of each were changed today. */
-const changes = dailySlice('turntableChanges', (): Record<number, number> => ({}));
+const changes = dailySlice('turntableChanges', (): Record<number, number> => ({}), nothingOwed);
 
 /** By gift, how often it was paid and taken, and the day that this belongs to. */
-const gifts = slice('turntableGifts', () => ({
-  day: 0,
-  counts: {} as Record<number, { paid: number; taken: number }>,
-}));
-
-/** What was paid and not taken on its day comes by itself. */
-function giftsOf(player: Player) {
-  const state = gifts(player);
-  const { openDay } = player.server;
-  if (state.day === openDay) return state.counts;
-  for (const { id, name, reward } of turntableGifts) {
-    const { paid = 0, taken = 0 } = state.counts[id] ?? {};
-    for (let left = paid - taken; left > 0; left--) {
-      deliver(player.server, player.actor, { title: name, text: `您购买的${name}，请查收。`, rewards: reward });
-    }
-  }
-  Object.assign(state, { day: openDay, counts: {} });
-  return state.counts;
-}
+const gifts = renewing(
+  slice('turntableGifts', () => ({ day: 0, counts: {} as Record<number, { paid: number; taken: number }> })),
+  {
+    isOver: ({ day }, { server }) => day !== server.openDay,
+    begin: (own, { server }) => Object.assign(own, { day: server.openDay, counts: {} }),
+    owed: untaken('转盘礼包', { cs_luck_got_recharge_reward: turntableGifts.map(({ id: index }) => ({ index })) }),
+  },
+);
+const giftsOf = (player: Player) => gifts(player).counts;
 
 function tell(player: Player): void {
   const counts = giftsOf(player);

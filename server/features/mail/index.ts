@@ -5,12 +5,12 @@ import { coins, experience, hasRoomFor, ingots, item, lessons } from '../../good
 import { earn } from '../guild/funds';
 import { headerOf, type Mail, mailbox, sendMail } from './box';
 
-/** Seconds for which a mail lies there, whatever is in it. */
+/** Seconds for which a mail lies there. One with gifts stays until they are taken. */
 const keptFor = 30 * daySeconds;
 
 function dropOld(player: Player): Mail[] {
   const own = mailbox(player);
-  const isOld = ({ sentAt }: Mail) => sentAt + keptFor <= player.server.time;
+  const isOld = ({ sentAt, isTaken }: Mail) => isTaken && sentAt + keptFor <= player.server.time;
   const old = own.mails.filter(isOld);
   if (old.length) own.mails = own.mails.filter((mail) => !isOld(mail));
   return old;

@@ -52,8 +52,9 @@ test('gifts for which the bag has no room stay, the others are given', () => {
   expect([updateData?.map(({ handle }) => handle), showWarnBagSpace]).toEqual([[2], true]);
 });
 
-test('a mail is gone after thirty days, read or not', () => {
+test('a mail is gone after thirty days, read or not, unless its gifts were not taken', () => {
   sendMail(server, actor(), { title: '旧', text: '' });
+  sendMail(server, actor(), { title: '礼', text: '', rewards: [ingots(30)] });
   now += 20 * 86_400_000;
   sendMail(server, actor(), { title: '新', text: '' });
   now += 10 * 86_400_000;
@@ -62,8 +63,12 @@ test('a mail is gone after thirty days, read or not', () => {
   client.close();
   client = TestClient.enter(server);
   // A month brings other mails, too.
-  expect(handles()).toContain(2);
+  expect(handles()).toEqual(expect.arrayContaining([2, 3]));
   expect(handles()).not.toContain(1);
+  client.request('cs_mail_get_reward', { handle: [2] });
+  now += 86_400_000;
+  server.tick();
+  expect(client.last('sc_mail_delete')).toEqual({ handle: 2 });
 });
 
 test('the first mail welcomes a newcomer, once', () => {

@@ -43,7 +43,9 @@ test('at midnight the best of the day are rewarded by mail, each by his place', 
   growths(player).ride.stage = 3;
   growths(other.player).ride.stage = 5;
   client.command('day 1');
-  const places = [player, other.player].map((one) => mailbox(one).mails.map(({ text }) => /第\d名/.exec(text)?.[0]));
+  const places = [player, other.player].map((one) =>
+    mailbox(one).mails.flatMap(({ text }) => /第\d名/.exec(text)?.[0] ?? []),
+  );
   expect(places).toEqual([['第2名'], ['第1名']]);
 });
 

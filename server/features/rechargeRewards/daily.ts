@@ -3,31 +3,25 @@ import { DayRechargeConfig } from '../../../sample/tables/rechargeRewards';
 import { WelfareBaseConfig } from '../../../sample/tables/welfare';
 import type { Feature, PushBody } from '../../game/feature';
 import { newsFilter } from '../../game/news';
-import { dailySlice, type Player, slice } from '../../game/Player';
+import { type Player, slice } from '../../game/Player';
+import { dailySlice } from '../../game/terms';
 import { give } from '../../goods/trade';
-import { sendRest } from '../mail/rest';
+import { eachOf, untaken } from '../mail/rest';
 import { countRechargeDays, rechargedOn } from '../recharges';
 
-const newDay = () => ({ hasTaken: false, sums: [] as number[] });
+const [forDays, forToday] = [0, 1];
 
 /** Today's rewards that were taken: the one for the first recharge, and those of sums by their ids. */
-const today = dailySlice('dailyRecharge', newDay, endDay);
-
-/** What was paid for on a day and not taken comes by mail. */
-function endDay(
-  owner: Pick<Player, 'actor' | 'server'>,
-  { hasTaken, sums }: ReturnType<typeof newDay>,
-  day: number,
-): void {
-  const yuan = rechargedOn(owner, day);
-  const isFirstLeft = !hasTaken && yuan * ingotsForYuan >= WelfareBaseConfig.dailychargeval;
-  sendRest(owner, '每日充值奖励', [
-    ...(isFirstLeft ? [{ reward: WelfareBaseConfig.dailychargereward }] : []),
-    ...Object.entries(DayRechargeConfig).flatMap(([id, row]) =>
-      row && yuan >= row.recharge && !sums.includes(Number(id)) ? row : [],
+const today = dailySlice(
+  'dailyRecharge',
+  () => ({ hasTaken: false, sums: [] as number[] }),
+  untaken('每日充值奖励', {
+    cs_recharge_got_daily_recharge_reward: [{}],
+    cs_welfare_daily_recharge_reward: [forToday, forDays].flatMap((optype) =>
+      eachOf(DayRechargeConfig, (id) => ({ id, optype })),
     ),
-  ]);
-}
+  }),
+);
 
 /** By sum: for how many days of recharging it the last reward was taken. */
 const combos = slice('dailyRechargeDays', (): Record<number, number> => ({}));
@@ -94,7 +88,7 @@ export const dailyRecharges: Feature = {
       today(player).hasTaken = true;
     },
     cs_welfare_daily_recharge_reward(player, { id = 0, optype }) {
-      (optype === 1 ? takeForToday : takeForDays)(player, id);
+      (optype === forToday ? takeForToday : takeForDays)(player, id);
     },
   },
 };

@@ -78,7 +78,8 @@ test('the first recharge of a day is rewarded on each day, many days only on the
   // What he has not taken comes by mail, once.
   command('day 1');
   command('day 1');
-  expect(mailbox(player).mails.map(({ rewards }) => rewards)).toEqual([sumUp(DayRechargeConfig[1]!.reward)]);
+  const late = mailbox(player).mails.filter(({ title }) => title === '每日充值奖励补发');
+  expect(late.map(({ rewards }) => rewards)).toEqual([sumUp(DayRechargeConfig[1]!.reward)]);
 });
 
 test('a gift of the bag is good for one purchase; who has none gets ingots for his money', () => {

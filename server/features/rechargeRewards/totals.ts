@@ -6,7 +6,9 @@ import {
 import { BitUtil } from '../../../src/core/helpers/BitUtil';
 import type { Feature } from '../../game/feature';
 import { type Player, slice } from '../../game/Player';
+import { lastSecondOf } from '../../game/times';
 import { give } from '../../goods/trade';
+import { type Claims, collect, eachOf, sendRest } from '../mail/rest';
 import { countRechargeDays, recharges } from '../recharges';
 
 /** Rewards that were taken, by their ids: for sums, and for days. */
@@ -14,7 +16,7 @@ const taken = slice('rechargeRewards', () => ({ sums: [] as number[], days: [] a
 
 const tellSums = (player: Player) => player.push('sc_recharge_first_info', { firstreward: taken(player).sums });
 
-const { overday1, everrechargeLimit } = FirstRechargeBaseConfig;
+const { overday1, overday2, everrechargeLimit } = FirstRechargeBaseConfig;
 
 /** Days on which the player has recharged enough. */
 const countDays = (player: Player): number =>
@@ -23,9 +25,23 @@ const countDays = (player: Player): number =>
 /** A bit for each reward for such days that was taken. */
 const takenForDays = (player: Player): number => BitUtil.Of(taken(player).days);
 
+/** These rewards have a window on the server's first days only. After that they come by mail. */
+function sendLate(player: Player): void {
+  const { server } = player;
+  const late = (day: number, claims: Claims) =>
+    server.openDay < day ? [] : collect(player, lastSecondOf(server, day - 1), claims);
+  const reward = [
+    ...late(overday1, { cs_welfare_got_recharge_day_count: eachOf(EverRechargeConfig, (index) => ({ index })) }),
+    ...late(overday2, { cs_recharge_first_reward: eachOf(FirstRechargeConfig, (id) => ({ id })) }),
+  ];
+  sendRest(player, '累计充值奖励', [{ reward }]);
+  tellSums(player);
+}
+
 /** Rewards for all that was recharged, and for recharging on many of the server's first days. */
 export const rechargeTotals: Feature = {
-  enter: tellSums,
+  enter: sendLate,
+  newDay: sendLate,
   welfare: (player) => ({ rechargedaycnt: countDays(player), rechargedayflag: takenForDays(player) }),
 
   requests: {

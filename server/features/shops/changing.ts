@@ -6,7 +6,8 @@ import type { RewardEntry } from '../../../src/core/helpers/Util';
 import type { ArmoryRow } from '../../../src/fb/pass/tables';
 import { ShopType } from '../../../src/shop/constants/shopTypes';
 import type { Feature } from '../../game/feature';
-import { dailySlice, type Player } from '../../game/Player';
+import type { Player } from '../../game/Player';
+import { dailySlice, nothingOwed } from '../../game/terms';
 import { someOf } from '../../goods/luck';
 import { exchange, item, pay } from '../../goods/trade';
 import { refuseLocked } from '../functions';
@@ -50,7 +51,7 @@ interface Offer {
   changes: number;
 }
 
-const offers = dailySlice('dynamicShops', (): Record<number, Offer> => ({}));
+const offers = dailySlice('dynamicShops', (): Record<number, Offer> => ({}), nothingOwed);
 
 const pick = ({ goods, offers }: Shop): number[] =>
   someOf(Object.keys(goods).map(Number), offers).sort((one, other) => one - other);

@@ -3,12 +3,12 @@ import { VipPrivilegeConfig } from '../../../sample/tables/guildMap';
 import { ChaptersCommonConfig } from '../../../sample/tables/income';
 import { MoneyConst } from '../../../src/core/money/MoneyConst';
 import type { Feature } from '../../game/feature';
-import { dailySlice } from '../../game/Player';
+import { dailySlice, nothingOwed } from '../../game/terms';
 import { coins, exchange, ingots, item } from '../../goods/trade';
 import { vipOf } from '../character';
 import { campaign } from '../stage';
 
-const today = dailySlice('exchanges', () => ({ gold: 0 }));
+const today = dailySlice('exchanges', () => ({ gold: 0 }), nothingOwed);
 
 /** Tickets for gold, as much as some hours at the player's stage bring, and ingots for bound ones. */
 export const moneyExchange: Feature = {

@@ -1,6 +1,7 @@
 import { MysterystoreBaseConfig, MysterystoreListConfig } from '../../../sample/tables/stores';
 import type { Feature } from '../../game/feature';
-import { dailySlice, type Player, slice } from '../../game/Player';
+import { type Player, slice } from '../../game/Player';
+import { dailySlice, nothingOwed } from '../../game/terms';
 import { someOf } from '../../goods/luck';
 import { exchange, pay } from '../../goods/trade';
 
@@ -8,7 +9,7 @@ const shown = 9;
 const refill = 4 * 3600;
 /** What the player is offered, how often he bought it since, and when it changes by itself. */
 const mysteries = slice('mysteryShop', () => ({ ids: [] as number[], bought: {} as Record<number, number>, until: 0 }));
-const changes = dailySlice('mysteryChanges', () => ({ free: 0 }));
+const changes = dailySlice('mysteryChanges', () => ({ free: 0 }), nothingOwed);
 
 function change(player: Player): void {
   const ids = someOf(Object.keys(MysterystoreListConfig).map(Number), shown);

@@ -1,17 +1,21 @@
 import { ChongZhiStoreListConfig } from '../../../sample/tables/nobility';
 import type { NobleGoodsRow } from '../../../src/shop/tables';
 import type { Feature } from '../../game/feature';
-import { dailySlice, type Player, slice } from '../../game/Player';
+import { type Player, slice } from '../../game/Player';
 import { exchange, give } from '../../goods/trade';
 import { character, nobilityOf } from '../character';
+import { collectDays, sendRest } from '../mail/rest';
 import { recharges } from '../recharges';
+import { hasGreatCard } from '../welfare/cards';
 
 const rows = Object.values(ChongZhiStoreListConfig) as NobleGoodsRow[];
 const highest = rows.length - 1;
 
 /** How often each pack was bought. */
 const bought = slice('nobleGoods', (): Record<number, number> => ({}));
-const today = dailySlice('nobleGift', () => ({ isTaken: false }));
+/** The last day whose gift was taken. */
+const gift = slice('nobleGift', () => ({ day: 0 }));
+const isTaken = (player: Player): boolean => gift(player).day >= player.server.openDay;
 
 /** Each level asks for a sum of recharges. */
 function rise(player: Player): boolean {
@@ -24,7 +28,13 @@ function rise(player: Player): boolean {
 
 function tell(player: Player): void {
   const buylist = Object.entries(bought(player)).map(([index, count]) => ({ index: Number(index), count }));
-  player.push('sc_shop_recharge_info', { buylist, dailyrewardflag: today(player).isTaken });
+  player.push('sc_shop_recharge_info', { buylist, dailyrewardflag: isTaken(player) });
+}
+
+function payMissed(player: Player): void {
+  const claims = { cs_shop_take_reward: [{ index: nobilityOf(player.actor) }] };
+  sendRest(player, '贵族礼包', [{ reward: collectDays(player, gift(player).day + 1, claims) }]);
+  tell(player);
 }
 
 function follow(player: Player): void {
@@ -47,19 +57,19 @@ export const nobleShop: Feature = {
     cs_shop_take_reward(player, { index = 0 }) {
       const row = rows[nobilityOf(player.actor)];
       if (!row?.dailyreward || row.index !== index) return player.refuse('贵族等级不足');
-      if (!player.server.welfareOf(player)?.month2) player.refuse('请先激活至尊月卡');
-      if (today(player).isTaken) player.refuse('奖励已领取');
+      if (!hasGreatCard(player)) player.refuse('请先激活至尊月卡');
+      if (isTaken(player)) player.refuse('奖励已领取');
       give(player, row.dailyreward);
-      today(player).isTaken = true;
+      gift(player).day = player.server.openDay;
       return { flag: true };
     },
   },
 
   answered: follow,
-  newDay: tell,
+  newDay: payMissed,
   enter(player) {
     follow(player);
-    tell(player);
+    payMissed(player);
   },
 
   veteran(player) {

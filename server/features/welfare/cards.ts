@@ -1,12 +1,14 @@
 import { monthCardId } from '../../../sample/payTiers';
-import { lifetimeCardId } from '../../../sample/tables/payItems';
+import { lifetimeCardId, PayItemsConfig } from '../../../sample/tables/payItems';
 import { WelfareBaseConfig } from '../../../sample/tables/welfare';
 import { LifeLongRewardConfig, NewMonthCardConfig } from '../../../sample/tables/welfareCards';
 import type { Feature, PushBody } from '../../game/feature';
 import { type Player, slice } from '../../game/Player';
+import type { Owner } from '../../game/terms';
 import { give } from '../../goods/trade';
 import { levelOf } from '../character';
 import { sendMail } from '../mail/box';
+import { collectDays, sendRest } from '../mail/rest';
 import { recharges } from '../recharges';
 
 /** The monthly card has one level: while it runs, the list of recharges offers no other. */
@@ -19,10 +21,15 @@ const newCard = () => ({ counted: 0, end: 0, takenOn: 0, claims: 0 });
 const monthly = slice('monthlyCards', () => ({ 1: newCard(), 2: newCard() }));
 type Card = ReturnType<typeof newCard>;
 
-const daysLeft = (player: Player, card: Card): number => Math.max(0, card.end - player.server.openDay);
+/** From the day on which it was activated. */
+function daysLeft({ server }: Pick<Player, 'server'>, { end }: Card): number {
+  const left = end - server.openDay;
+  return left > span ? 0 : Math.max(0, left);
+}
 const chargedFor = (player: Player, card: Card): number => recharges(player).total - card.counted;
 
-export const hasMonthCard = (player: Player): boolean => daysLeft(player, monthly(player)[1]) > 0;
+export const hasMonthCard = (owner: Owner): boolean => daysLeft(owner, monthly(owner)[1]) > 0;
+export const hasGreatCard = (owner: Owner): boolean => daysLeft(owner, monthly(owner)[2]) > 0;
 
 /** The cards for life. `levels`: rewards of the one that was taken. `paidDays`: days of the greatest that were paid. */
 const forLife = slice('lifeCards', () => ({
@@ -37,24 +44,37 @@ function cardOf(player: Player, type: number): Card {
   return monthly(player)[type];
 }
 
+function begin({ server }: Player, card: Card): void {
+  card.end = server.openDay + span;
+}
+
 function activate(player: Player, type: number): void {
   const card = cardOf(player, type);
   if (daysLeft(player, card)) player.refuse('月卡已激活');
   if (chargedFor(player, card) < NewMonthCardConfig[type]!.money) player.refuse('累计充值不足');
   card.counted = recharges(player).total;
-  card.end = player.server.openDay + span;
+  begin(player, card);
 }
 
 function takeDay(player: Player, type: number): void {
   const card = cardOf(player, type);
   const { openDay } = player.server;
   if (!daysLeft(player, card)) player.refuse('月卡未激活');
-  if (card.takenOn === openDay) player.refuse('已领取过');
+  if (card.takenOn >= openDay) player.refuse('已领取过');
   const { reward, reward2 = [], reward3 = [] } = NewMonthCardConfig[type]!;
   const once = [reward2, reward3][card.claims] ?? [];
   give(player, [...reward, ...once.slice(0, 1)]);
   card.takenOn = openDay;
   card.claims++;
+}
+
+function payMissed(player: Player): void {
+  const reward = Object.entries(monthly(player)).flatMap(([type, { takenOn, end }]) => {
+    return collectDays(player, Math.max(takenOn + 1, end - span), {
+      cs_welfare_got_month_reward: [{ type: Number(type) }],
+    });
+  });
+  sendRest(player, '月卡奖励', [{ reward }]);
 }
 
 /** The greatest card pays for each day since the player's first one, whenever he bought it. */
@@ -72,6 +92,11 @@ function payForLife(player: Player): void {
     status: Number(own.hasGreatest),
     daycnt: own.paidDays || daysPlayed(player),
   });
+}
+
+function payCards(player: Player): void {
+  payMissed(player);
+  payForLife(player);
 }
 
 function describe(player: Player): PushBody<'sc_welfare_info'> {
@@ -98,8 +123,8 @@ function describe(player: Player): PushBody<'sc_welfare_info'> {
 /** Cards that pay for having recharged, day after day or by level. */
 export const welfareCards: Feature = {
   welfare: describe,
-  enter: payForLife,
-  newDay: payForLife,
+  enter: payCards,
+  newDay: payCards,
 
   requests: {
     cs_welfare_active_month_card: (player, { type = 0 }) => activate(player, type),
@@ -131,7 +156,12 @@ export const welfareCards: Feature = {
   /** The greatest card is only for those whose greater monthly one runs. */
   paid(player, payId) {
     // Its ingots come as with every recharge.
-    if (payId === monthCardId && !hasMonthCard(player)) activate(player, 1);
+    const { 1: card } = monthly(player);
+    if (payId === monthCardId && !hasMonthCard(player)) {
+      begin(player, card);
+      // What was recharged before still counts for an earned one.
+      card.counted += PayItemsConfig[payId]!.cash;
+    }
     const own = forLife(player);
     if (payId !== lifetimeCardId || own.hasGreatest || !daysLeft(player, monthly(player)[2])) return false;
     own.hasGreatest = true;
@@ -146,6 +176,6 @@ export const welfareCards: Feature = {
 
   veteran(player) {
     const { openDay } = player.server;
-    Object.assign(monthly(player)[1], { end: openDay + 18, claims: 12 });
+    Object.assign(monthly(player)[1], { end: openDay + 18, claims: 12, takenOn: openDay - 1 });
   },
 };

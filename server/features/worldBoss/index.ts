@@ -9,10 +9,10 @@ import type { Feature } from '../../game/feature';
 import type { GameServer } from '../../game/GameServer';
 import type { Player } from '../../game/Player';
 import { anyOf } from '../../goods/luck';
-import { give, hasRoomFor, item } from '../../goods/trade';
+import { item } from '../../goods/trade';
 import { enterActivityMap } from '../activityMaps';
 import { refuseLocked } from '../functions';
-import { sendMail } from '../mail/box';
+import { deliver } from '../mail/deliver';
 import { firstRegular, isRegular, letStroll, regulars } from '../regulars';
 import { endEvent, runningEvent } from '../schedule';
 import { powerOf } from '../strength';
@@ -73,26 +73,23 @@ function quarrel(server: GameServer): void {
   if (one && other && takeBox(one, other, server.time)) for (const player of visitors(server)) tellBoxes(player);
 }
 
+/** 0 is the place of whoever has only fought for boxes. */
 function rewardsOf({ openDay }: GameServer, { boxes }: Fighter, rank: number): RewardEntry[] {
   const [, rows = {}] = Object.entries(GlobalRankRewardConfig).find(([lastDay]) => Number(lastDay) >= openDay) ?? [];
   const row = Object.values(rows).find((one) => one && one.id <= rank && rank <= one.rank);
-  return [...boss.showitem, ...(row?.showitem ?? []), ...(boxes ? [item(GlobalBossConfig.box[0]!, boxes)] : [])];
+  const ofPlace = rank ? [...boss.showitem, ...(row?.showitem ?? [])] : [];
+  return [...ofPlace, ...(boxes ? [item(GlobalBossConfig.box[0]!, boxes)] : [])];
 }
 
-/** To whoever has gone, or has no room, his share comes by mail. */
 function finish(server: GameServer): void {
   const event = worldBossOf(server);
   event.phase = WorldBossPhase.Over;
-  for (const [at, one] of byDamage(server).entries()) {
+  const ranked = byDamage(server);
+  for (const one of new Set([...ranked, ...byBoxes(server)])) {
     const actor = server.world.findActor(one.id);
-    if (!actor) continue;
-    const rewards = rewardsOf(server, one, at + 1);
-    const player = server.playerOf(actor);
-    if (player && hasRoomFor(player, rewards)) give(player, rewards);
-    else {
-      const text = `世界首领之战已结束，您的伤害排名为第${at + 1}名，奖励请查收。`;
-      sendMail(server, actor, { title: '世界首领奖励', text, rewards });
-    }
+    const rank = ranked.indexOf(one) + 1;
+    const text = `世界首领之战已结束，${rank ? `您的伤害排名为第${rank}名，` : ''}奖励请查收。`;
+    if (actor) deliver(server, actor, { title: '世界首领奖励', text, rewards: rewardsOf(server, one, rank) });
   }
   for (const player of server.playing) tellPhase(player);
   endEvent(server, ActNoticeType.worldBoss);

@@ -94,7 +94,6 @@ const boss = activityKind<State, Row>({
     });
   },
 
-  paysRest: true,
   reward(own, { index1 = 0 }) {
     const { player, rows, state } = own;
     const { mark, markReward } = rows.find(({ type }) => type === index1) ?? {};

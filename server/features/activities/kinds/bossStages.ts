@@ -69,7 +69,6 @@ const bossStages = activityKind<State, Partial<StageRow>>({
     });
   },
 
-  paysRest: true,
   reward(own, { index1 = 0 }) {
     const { player, rows, state } = own;
     const { showreward } = rows[index1 - 1] ?? player.refuse('奖励不存在');

@@ -2,7 +2,7 @@ import { packId, priceOf } from '../../../../sample/tables/payItems';
 import type { ChoiceRow } from '../../../../src/activity/types/bundles/ActivityType81Data';
 import type { RewardEntry } from '../../../../src/core/helpers/Util';
 import { coins, ingots, item } from '../../../goods/trade';
-import { type Counts, countsOf, deliverLeftPacks, noteSale, takePack } from '../counts';
+import { type Counts, countsOf, noteSale, takePack } from '../counts';
 import { activityKind } from '../kind';
 
 type Row = Partial<ChoiceRow>;
@@ -55,7 +55,6 @@ const choice = activityKind<{ counts: Counts }, Row>({
   },
 
   reward: (own, { index1 = 0 }) => takePack(own, index1),
-  over: deliverLeftPacks,
 
   veteran({ state }) {
     state.counts = { 2: { count: 1, rewardcnt: 0 } };

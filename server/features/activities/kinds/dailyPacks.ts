@@ -3,7 +3,7 @@ import { packId, priceOf } from '../../../../sample/tables/payItems';
 import type { DailyPack } from '../../../../src/activity/types/dailyPacks/ActivityType62Data';
 import type { RewardEntry } from '../../../../src/core/helpers/Util';
 import { coins, ingots, item, sumUp } from '../../../goods/trade';
-import { deliverPacks } from '../counts';
+import { deliver } from '../../mail/deliver';
 import { activityKind } from '../kind';
 import type { OwnActivity } from '../own';
 
@@ -25,13 +25,19 @@ const rowsOf = ({ rows }: Own, day: number): readonly Row[] =>
   (rows[(day - 1) % rows.length] ?? []).filter(({ id }) => !id);
 const countOf = ({ packs }: State, { type = 0 }: Row) => packs[type] ?? { paid: 0, taken: 0 };
 
-/** Sends what was paid for and not taken on its day. */
+/** Hands over what was paid for and not taken on its day. */
 function handOver(own: Own): void {
   const { player, state, run } = own;
-  for (const row of rowsOf(own, state.day)) {
+  const rewards = rowsOf(own, state.day).flatMap((row) => {
     const { paid, taken } = countOf(state, row);
-    deliverPacks(player.server, player.actor, run, row.reward ?? [], paid - taken);
-  }
+    return sumUp(row.reward ?? [], paid - taken);
+  });
+  const letter = {
+    title: run.sample.show.name ?? '礼包补发',
+    text: '您购买的礼包尚未领取，现补发给您，请查收。',
+    rewards,
+  };
+  if (rewards.length) deliver(player.server, player.actor, letter);
 }
 
 /** The player's day, which begins anew when the last one is over. */

@@ -159,7 +159,6 @@ const continuousRecharge = activityKind<State, Row>({
     })),
   }),
 
-  paysRest: true,
   reward(own, { index1 = 0 }) {
     const { player, rows, state } = own;
     const row = rows[index1 - 1] ?? player.refuse('奖励不存在');

@@ -67,7 +67,6 @@ const milestones = activityKind<State, Row>({
     return { count: reached, countlist };
   },
 
-  paysRest: true,
   reward(own, { index1 = 0 }) {
     const { player, rows, state } = own;
     const row = rows.find(({ index }) => index === index1) ?? player.refuse('奖励不存在');

@@ -3,7 +3,7 @@ import type { GiftRow } from '../../../../src/activity/types/bundles/ActivityTyp
 import type { RewardEntry } from '../../../../src/core/helpers/Util';
 import { coins, ingots, item } from '../../../goods/trade';
 import { levelOf } from '../../character';
-import { type Counts, countsOf, deliverLeftPacks, noteSale, takePack } from '../counts';
+import { type Counts, countsOf, noteSale, takePack } from '../counts';
 import { activityKind } from '../kind';
 import type { OwnActivity } from '../own';
 
@@ -126,8 +126,6 @@ const paidPacks = activityKind<State, Row>({
     own.give(free);
     own.state.hasTakenFree = true;
   },
-
-  over: deliverLeftPacks,
 
   /** Has one pack waiting, and has emptied another. */
   veteran({ rows, state }) {

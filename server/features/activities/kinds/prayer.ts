@@ -2,6 +2,7 @@ import type { PrayerRules } from '../../../../src/activity/types/draws/ActivityT
 import { give, ingots, item } from '../../../goods/trade';
 import { costOf, drawItem } from '../draws';
 import { activityKind } from '../kind';
+import type { OwnActivity } from '../own';
 
 interface State {
   progress: number;
@@ -33,6 +34,14 @@ const rules: PrayerRules = {
     [200001, '20%'],
   ],
 };
+
+function takeReward(own: OwnActivity<State, PrayerRules>): void {
+  const { player, state } = own;
+  if (state.progress < needed) player.refuse('未达到条件');
+  own.give([rules.rewards3[0][1]]);
+  state.taken++;
+  state.progress -= needed;
+}
 
 const prayers = activityKind<State, PrayerRules>({
   type: 17,
@@ -70,15 +79,12 @@ const prayers = activityKind<State, PrayerRules>({
     state.progress += draws;
   },
 
-  /** Takes the reward for progress; clients say which one, so that none is taken twice. */
+  /** Clients say which reward for progress they take, so that none is taken twice. */
   common(own, { index1 = 0 }) {
-    const { player, state } = own;
-    if (index1 !== state.taken + 1) player.refuse('奖励已领取');
-    if (state.progress < needed) player.refuse('未达到条件');
-    own.give([rules.rewards3[0][1]]);
-    state.taken = index1;
-    state.progress -= needed;
+    if (index1 !== own.state.taken + 1) own.player.refuse('奖励已领取');
+    takeReward(own);
   },
+  reward: takeReward,
 
   veteran({ player, state }) {
     give(player, [item(incense, 5)]);

@@ -2,9 +2,8 @@ import { packId } from '../../../../sample/tables/payItems';
 import type { RewardEntry } from '../../../../src/core/helpers/Util';
 import { daySeconds } from '../../../game/times';
 import { coins, ingots, item } from '../../../goods/trade';
-import { deliverPacks } from '../counts';
 import { activityKind } from '../kind';
-import { type OwnActivity, stateOf } from '../own';
+import type { OwnActivity } from '../own';
 
 const days = 7;
 
@@ -155,19 +154,6 @@ const gifts = activityKind<Gifts, Gift>({
     if (state.taken.includes(index1)) player.refuse('奖励已领取');
     own.give(subtype);
     state.taken.push(index1);
-  },
-
-  over(server, run) {
-    for (const actor of server.world.saved.actors) {
-      const { bought = [], taken = [] } = stateOf<Gifts>(actor, run) ?? {};
-      const left = (run.sample.rows as readonly Gift[]).filter(
-        ({ index }) => bought.includes(index) && !taken.includes(index),
-      );
-      for (const { index, subtype } of left) {
-        taken.push(index);
-        deliverPacks(server, actor, run, subtype, 1);
-      }
-    }
   },
 
   veteran({ state }) {

@@ -199,7 +199,6 @@ const targets = activityKind<State, Row>({
     };
   },
 
-  paysRest: true,
   reward(own, { index1 = 0 }) {
     const { player, rows, state } = own;
     const row = rows[index1 - 1] ?? player.refuse('奖励不存在');

@@ -3,6 +3,7 @@ import type { CardDay } from '../../../../src/activity/types/weekCard/ActivityTy
 import type { RewardEntry } from '../../../../src/core/helpers/Util';
 import { daySeconds } from '../../../game/times';
 import { coins, ingots, item } from '../../../goods/trade';
+import { collectDays, sendRest } from '../../mail/rest';
 import { activityKind } from '../kind';
 import type { OwnActivity } from '../own';
 
@@ -22,6 +23,15 @@ const [waits, isTaken] = [0, 1];
 const dayOf = ({ day, state }: OwnActivity<State, Row>) => (state.bought ? day - state.bought + 1 : 0);
 
 const canTake = (own: OwnActivity<State, Row>) => dayOf(own) > own.state.taken && dayOf(own) <= own.rows.length;
+
+/** Days on which he has not come, or has not taken anything, come by mail. */
+function payMissed(own: OwnActivity<State, Row>): void {
+  const { player, rows, run, state } = own;
+  if (!state.bought || state.taken >= rows.length) return;
+  const first = player.server.openDay - dayOf(own) + state.taken + 1;
+  const claims = { cs_get_activity_reward: rows.map((_, at) => ({ id: run.id, index1: at + 1 })) };
+  sendRest(player, '周卡奖励', [{ reward: collectDays(player, first, claims) }], run.sample.show.name);
+}
 
 /** The card's days, of which the first says what it is. */
 const card = (first: Row, ...days: RewardEntry[][]): Row[] =>
@@ -69,6 +79,9 @@ const weekCard = activityKind<State, Row>({
 
   /** Whoever has bought it is told of it to its last day, and after that. */
   isOpen: (own) => own.isInTime || own.state.bought > 0,
+
+  enter: payMissed,
+  newDay: payMissed,
 
   tell: (own) => ({
     today: own.day,

@@ -15,8 +15,7 @@ import { levelOf, vipOf } from '../../character';
 import { noteDeed } from '../../deeds';
 import { refuseLocked } from '../../functions';
 import { campaign } from '../../stage';
-import { hasMonthCard } from '../../welfare/cards';
-import { tellCounts, tries } from './counts';
+import { freeTries, tellCounts, tries } from './counts';
 
 const theFunction = 1087;
 /** What all waves bring together, in hours of idle income, before the factor. */
@@ -60,9 +59,7 @@ function enter(player: Player): void {
   refuseLocked(player, theFunction);
   refuseFighters(player);
   const own = tries(player);
-  const { robcnt, rechargerobcnt } = ExpCopyBaseConfig;
-  const daily = hasMonthCard(player) ? rechargerobcnt : robcnt;
-  if (own.used >= daily + own.bought + own.tickets) player.refuse('挑战次数不足');
+  if (own.used >= freeTries(player) + own.bought + own.tickets) player.refuse('挑战次数不足');
   noteDeed(player, GuideIndexDef.GUIDE_80006);
   const run: Run = { level: 1, wave: 0, gained: 0, paid: [] };
   runs.set(player, run);

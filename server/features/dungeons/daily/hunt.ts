@@ -6,7 +6,8 @@ import { enterDungeon, nothingSpent } from '../../../battle/dungeon';
 import { refuseFighters } from '../../../battle/hall';
 import { strangerWith } from '../../../battle/strangers';
 import type { Feature } from '../../../game/feature';
-import { dailySlice, type Player, slice } from '../../../game/Player';
+import { type Player, slice } from '../../../game/Player';
+import { dailySlice, nothingOwed } from '../../../game/terms';
 import { pay } from '../../../goods/trade';
 import { levelOf } from '../../character';
 import { refuseLocked } from '../../functions';
@@ -43,7 +44,7 @@ const hunting = slice('hunt', () => ({
   fights: [] as Fight[],
 }));
 
-const bought = dailySlice('huntTries', () => ({ count: 0 }));
+const bought = dailySlice('huntTries', () => ({ count: 0 }), nothingOwed);
 
 const opponentOf = ({ wanted, level, number }: Target) => strangerWith(wanted, level, number);
 

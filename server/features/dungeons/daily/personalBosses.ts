@@ -6,7 +6,8 @@ import { GuideIndexDef } from '../../../../src/ui/navigation/constants/GuideInde
 import { enterDungeon, nothingSpent } from '../../../battle/dungeon';
 import { refuseFighters } from '../../../battle/hall';
 import type { Feature } from '../../../game/feature';
-import { dailySlice, type Player, slice } from '../../../game/Player';
+import { type Player, slice } from '../../../game/Player';
+import { dailySlice, nothingOwed } from '../../../game/terms';
 import { give } from '../../../goods/trade';
 import { levelOf } from '../../character';
 import { noteDeed } from '../../deeds';
@@ -17,7 +18,7 @@ const theFunction = 44;
 const sweep = 1;
 
 /** By boss: victories of today, and of all days. */
-const today = dailySlice('personalBosses', (): Record<number, number> => ({}));
+const today = dailySlice('personalBosses', (): Record<number, number> => ({}), nothingOwed);
 const beaten = slice('personalBossesBeaten', (): Record<number, number> => ({}));
 
 function tell(player: Player): void {

@@ -4,7 +4,8 @@ import { FightType } from '../../../../src/battle/constants/FightType';
 import type { RewardEntry } from '../../../../src/core/helpers/Util';
 import { enterDungeon, nothingSpent } from '../../../battle/dungeon';
 import type { Feature } from '../../../game/feature';
-import { dailySlice, type Player, slice } from '../../../game/Player';
+import { type Player, slice } from '../../../game/Player';
+import { dailySlice, nothingOwed } from '../../../game/terms';
 import type { Actor } from '../../../game/World';
 import { coins, give, sumUp } from '../../../goods/trade';
 import { callToTeam } from '../../chat/shares';
@@ -23,7 +24,7 @@ const progress = slice('demons', () => ({
   first: {} as Record<number, { time: number; isTaken: boolean }>,
 }));
 
-const today = dailySlice('demonsToday', () => ({ done: [] as number[], helped: 0 }));
+const today = dailySlice('demonsToday', () => ({ done: [] as number[], helped: 0 }), nothingOwed);
 
 /** A bit for each stage of a chapter that was done today. */
 function doneByChapter(player: Player) {

@@ -8,13 +8,15 @@ import { enterDungeon, nothingSpent } from '../../../battle/dungeon';
 import { refuseFighters } from '../../../battle/hall';
 import { strangerWith } from '../../../battle/strangers';
 import type { Feature } from '../../../game/feature';
-import { dailySlice, type Player, slice } from '../../../game/Player';
+import { type Player, slice } from '../../../game/Player';
+import { dailySlice } from '../../../game/terms';
 import type { Actor } from '../../../game/World';
 import { give, pay } from '../../../goods/trade';
 import { currency, levelOf } from '../../character';
 import { refuseLocked } from '../../functions';
 import { army, findGeneral, leading, lineOf } from '../../generals/army';
 import { checkFormation } from '../../generals/formation';
+import { eachOf, untaken } from '../../mail/rest';
 import { powerOf } from '../../strength';
 
 const [closed, waiting, taken] = [0, 1, 2];
@@ -33,14 +35,18 @@ interface Member {
 const reached = slice('expeditionReached', () => ({ difficulty: 1 }));
 
 /** Each day a new expedition begins. */
-const expedition = dailySlice('expedition', () => ({
-  difficulty: 0,
-  /** That comes next, 0 before the first battle. */
-  stage: 0,
-  boxes: boxStages.map(() => closed),
-  rebirths: 0,
-  members: [] as Member[],
-}));
+const expedition = dailySlice(
+  'expedition',
+  () => ({
+    difficulty: 0,
+    /** That comes next, 0 before the first battle. */
+    stage: 0,
+    boxes: boxStages.map(() => closed),
+    rebirths: 0,
+    members: [] as Member[],
+  }),
+  untaken('剑门关宝箱', { cs_expedition_get_reward: eachOf(boxStages, (at) => ({ boxIndex: at + 1 })) }),
+);
 
 /** Who is left of them: the player may have dismissed some since. */
 function membersOf(player: Player): Member[] {

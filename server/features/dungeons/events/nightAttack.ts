@@ -1,5 +1,9 @@
 import { functions, guard, robbery } from '../../../../sample/dungeons/nightAttack';
-import { attackwuchaoBaseConfig } from '../../../../sample/tables/nightAttack';
+import {
+  attackwuchaoBaseConfig,
+  attackwuchaoLeagueRankConfig,
+  attackwuchaoPersonalRankConfig,
+} from '../../../../sample/tables/nightAttack';
 import { FightType } from '../../../../src/battle/constants/FightType';
 import { NightEnum, phaseAt, type Span } from '../../../../src/fb/event/nightPhases';
 import type { Sproto } from '../../../../src/net/schema';
@@ -9,13 +13,16 @@ import { strangerWith } from '../../../battle/strangers';
 import type { Feature } from '../../../game/feature';
 import type { GameServer } from '../../../game/GameServer';
 import { type Player, slice } from '../../../game/Player';
-import { todayAt } from '../../../game/times';
+import { renewing } from '../../../game/terms';
+import { lastSecondOf, todayAt } from '../../../game/times';
 import type { Actor } from '../../../game/World';
 import { coins } from '../../../goods/trade';
 import { levelOf } from '../../character';
 import { refuseLocked } from '../../functions';
 import { guildOf } from '../../guild/own';
+import { sendMail } from '../../mail/box';
 import { rankBy } from '../../people';
+import { worthOf } from '../../rankRewards';
 import { powerOf } from '../../strength';
 
 const { challengenum, attacknum, opentime1, opentime2 } = attackwuchaoBaseConfig;
@@ -34,11 +41,24 @@ const robberies = slice('robberies', (): Sproto['nightattackwc_rob'][] => []);
 /** The targets that the player was shown last: players by their role, bots by a number. */
 const targets = slice('nightTargets', (): { id?: number; number: number; power: number; level: number }[] => []);
 
-function tonight(server: GameServer, actor: Actor) {
-  const own = nights({ actor });
-  if (own.day !== server.openDay) Object.assign(own, { day: server.openDay, points: 0, challenges: 0, robs: 0 });
-  return own;
-}
+/** At midnight places are rewarded: his own, and that of his guild. */
+const tonight = renewing(nights, {
+  isOver: ({ day }, { server }) => day !== server.openDay,
+  begin: (own, { server }) => Object.assign(own, { day: server.openDay, points: 0, challenges: 0, robs: 0 }),
+  owed({ server, actor }, { points }, day) {
+    if (!points) return;
+    const home = { server: server.at(lastSecondOf(server, day)), serverId: actor.serverId };
+    const place = playersByPoints(home).findIndex((one) => one.actor === actor) + 1;
+    const guildPlace = guildsByPoints(home).findIndex(({ id }) => id === guildOf({ actor }).id) + 1;
+    const rewards = [
+      ...worthOf(place, attackwuchaoPersonalRankConfig),
+      ...worthOf(guildPlace, attackwuchaoLeagueRankConfig),
+    ];
+    const ofGuild = guildPlace ? `，您的联盟名列第${guildPlace}名` : '';
+    const text = `您在夜袭乌巢中名列第${place}名${ofGuild}，奖励请查收。`;
+    if (rewards.length) sendMail(server, actor, { title: '夜袭乌巢奖励', text, rewards });
+  },
+});
 
 function phaseNow(server: GameServer): NightEnum {
   const span = ([start, end]: readonly [string, string]): Span => [todayAt(server, start), todayAt(server, end)];
@@ -51,19 +71,19 @@ function check(player: Player, phase: NightEnum): void {
   refuseFighters(player);
   if (!guildOf(player).id) player.refuse('请先加入联盟');
   if (phaseNow(player.server) !== phase) player.refuse('活动未开启');
-  const { challenges, robs } = tonight(player.server, player.actor);
+  const { challenges, robs } = tonight(player);
   if (phase === NightEnum.Boss && challenges >= challengenum) player.refuse('挑战次数不足');
   if (phase === NightEnum.Rob && robs >= attacknum) player.refuse('抢夺次数不足');
 }
 
 function tell(player: Player): void {
-  const { challenges, robs } = tonight(player.server, player.actor);
+  const { challenges, robs } = tonight(player);
   player.push('sc_nightattackwc_info', { challenge_time: challenges, rob_time: robs });
 }
 
 function challenge(player: Player): void {
   check(player, NightEnum.Boss);
-  const own = tonight(player.server, player.actor);
+  const own = tonight(player);
   const { instance, ground, seconds, boss, life } = guard;
   enterDungeon(player, {
     type: FightType.NightBoss,
@@ -104,7 +124,7 @@ function actorOf({ server }: Player, { id, power, level, number }: ReturnType<ty
 
 /** The points of a bot are always the same. */
 const pointsOf = ({ server }: Player, actor: Actor): number =>
-  server.world.findActor(actor.id) ? tonight(server, actor).points : 200 + 7 * (actor.id % 90);
+  server.world.findActor(actor.id) ? tonight({ server, actor }).points : 200 + 7 * (actor.id % 90);
 
 /** The best of the others, and strangers about as strong as the player. */
 function findTargets(player: Player): void {
@@ -145,7 +165,7 @@ function rob(player: Player, index: number): void {
   const target = targets(player)[index - 1] ?? player.refuse('对手已变更');
   const { actor, server } = player;
   const victim = actorOf(player, target);
-  const own = tonight(server, actor);
+  const own = tonight({ server, actor });
   enterDungeon(player, {
     type: FightType.NightPk,
     instance: robbery.instance,
@@ -159,7 +179,7 @@ function rob(player: Player, index: number): void {
       own.points += rank;
       note(actor, { time, initiative: true, iswin, name: victim.name, rank });
       if (server.world.findActor(victim.id)) {
-        const theirs = tonight(server, victim);
+        const theirs = tonight({ server, actor: victim });
         theirs.points = Math.max(0, theirs.points - rank);
         note(victim, { time, initiative: false, iswin: !iswin, name: actor.name, rank });
       }
@@ -169,7 +189,21 @@ function rob(player: Player, index: number): void {
   });
 }
 
-const playersByPoints = (player: Player) => rankBy(player, 'night', (actor) => tonight(player.server, actor).points);
+type Home = Pick<Player, 'server' | 'serverId'>;
+
+const playersByPoints = (home: Home) => rankBy(home, 'night', (actor, server) => tonight({ server, actor }).points);
+
+function guildsByPoints(home: Home) {
+  const sums = new Map<number, { id: number; name: string; count: number }>();
+  for (const { actor, value } of playersByPoints(home)) {
+    const { id, name } = guildOf({ actor });
+    if (!id) continue;
+    const sum = sums.get(id) ?? { id, name, count: 0 };
+    sum.count += value;
+    sums.set(id, sum);
+  }
+  return [...sums.values()].sort((one, other) => other.count - one.count);
+}
 
 function tellPlayers(player: Player): void {
   const all = playersByPoints(player).map(({ actor: { id, name }, value: count }, at) => ({
@@ -187,17 +221,7 @@ function tellPlayers(player: Player): void {
 }
 
 function tellGuilds(player: Player): void {
-  const sums = new Map<number, { id: number; name: string; count: number }>();
-  for (const { actor, value } of playersByPoints(player)) {
-    const { id, name } = guildOf({ actor });
-    if (!id) continue;
-    const sum = sums.get(id) ?? { id, name, count: 0 };
-    sum.count += value;
-    sums.set(id, sum);
-  }
-  const all = [...sums.values()]
-    .sort((one, other) => other.count - one.count)
-    .map((sum, at) => ({ pos: at + 1, ...sum }));
+  const all = guildsByPoints(player).map((sum, at) => ({ pos: at + 1, ...sum }));
   const selfdata = all.find(({ id }) => id === guildOf(player).id);
   player.push('sc_nightattackwc_ally_rank', {
     selfdata,
@@ -230,9 +254,9 @@ export const nightAttack: Feature = {
     const others = server.world.saved.actors.filter((one) => one.serverId === serverId && !one.account);
     for (const [at, one] of others.slice(0, 12).entries()) {
       if (!guildOf({ actor: one }).id) join(one, at);
-      tonight(server, one).points = 14_000 - 1100 * at;
+      tonight({ server, actor: one }).points = 14_000 - 1100 * at;
     }
-    Object.assign(tonight(server, actor), { points: 5200, challenges: 1, robs: 2 });
+    Object.assign(tonight({ server, actor }), { points: 5200, challenges: 1, robs: 2 });
     const names = ['云中鹤', '江东小霸王孙伯符', '貂蝉', '一剑霜寒十四州'];
     for (const [at, name] of names.entries()) {
       note(actor, {

@@ -9,18 +9,27 @@ import {
   skipPowerOf,
   specialOf,
 } from '../../../../sample/dungeons/ladders';
-import { activity8Config, tttLevelConfig, zztLevelConfig } from '../../../../sample/tables/ladders';
+import {
+  activity8Config,
+  tttLevelConfig,
+  tttRankTargetConfig,
+  zztLevelConfig,
+  zztRankTargetConfig,
+} from '../../../../sample/tables/ladders';
 import { FightType } from '../../../../src/battle/constants/FightType';
 import { enterDungeon, nothingSpent } from '../../../battle/dungeon';
 import { refuseFighters } from '../../../battle/hall';
 import { rivalWith } from '../../../battle/rivals';
 import type { Feature } from '../../../game/feature';
-import type { Player } from '../../../game/Player';
+import type { GameServer } from '../../../game/GameServer';
+import { type Player, perWorld } from '../../../game/Player';
+import { weekOf } from '../../../game/times';
 import type { Actor } from '../../../game/World';
 import { isRunning } from '../../activities';
 import { refuseLocked } from '../../functions';
 import { lineOf } from '../../generals/army';
 import { rankBy } from '../../people';
+import { rewardPlaces } from '../../rankRewards';
 import { powerOf } from '../../strength';
 import { claim } from './claim';
 import { milestones, towers, trial } from './progress';
@@ -30,6 +39,9 @@ interface Tower {
   ladder: Ladder;
   type: FightType;
   levels: typeof tttLevelConfig;
+  name: string;
+  /** What places in its ranking are worth. */
+  places: typeof tttRankTargetConfig;
   info: 'sc_dunshutower_info' | 'sc_transfertower_info';
   ranks: 'sc_dunshutower_rank' | 'sc_transfertower_rank';
 }
@@ -39,6 +51,8 @@ const book: Tower = {
   ladder: bookTower,
   type: FightType.BookTower,
   levels: tttLevelConfig,
+  name: '遁书塔排行',
+  places: tttRankTargetConfig,
   info: 'sc_dunshutower_info',
   ranks: 'sc_dunshutower_rank',
 };
@@ -47,6 +61,8 @@ const job: Tower = {
   ladder: jobTower,
   type: FightType.ZhuanZhiTower,
   levels: zztLevelConfig,
+  name: '转职塔排行',
+  places: zztRankTargetConfig,
   info: 'sc_transfertower_info',
   ranks: 'sc_transfertower_rank',
 };
@@ -126,8 +142,27 @@ function claimMilestone(player: Player, { key, levels }: Tower, floor: number): 
   return { ret: true };
 }
 
+const ranked = (home: Pick<Player, 'server' | 'serverId'>, { key, ranks }: Tower) =>
+  rankBy(home, ranks, (actor) => towers({ actor })[key].top);
+
+const rewarded = perWorld('towersRewarded', (server) => ({ week: weekOf(server.time) }));
+
+/** Each Monday places in the rankings are rewarded. */
+function rewardWeek(server: GameServer): void {
+  const last = rewarded(server);
+  const week = weekOf(server.time);
+  if (last.week === week) return;
+  last.week = week;
+  for (const serverId of new Set(server.world.saved.actors.map((actor) => actor.serverId))) {
+    for (const tower of [book, job]) {
+      const best = ranked({ server, serverId }, tower).map(({ actor }) => actor);
+      rewardPlaces(server, best, tower.places, tower.name);
+    }
+  }
+}
+
 function tellRanks(player: Player, tower: Tower): void {
-  const all = rankBy(player, tower.ranks, (actor) => towers({ actor })[tower.key].top);
+  const all = ranked(player, tower);
   const ranks = all.slice(0, places).map(({ actor, value }, at) => ({
     rank: at + 1,
     name: actor.name,
@@ -157,6 +192,7 @@ export const towerFloors: Feature = {
     tell(player, job);
   },
   newDay: (player) => tell(player, book),
+  tick: rewardWeek,
 
   veteran(player) {
     Object.assign(towers(player), { book: { top: 17, claimed: [5, 10] }, job: { top: 6, claimed: [] } });
