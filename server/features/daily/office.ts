@@ -7,11 +7,7 @@ import { untaken } from '../mail/rest';
 import { tellStrength } from '../strength';
 import { office } from './ownOffice';
 
-const salary = dailySlice(
-  'salary',
-  () => ({ isPaid: false }),
-  untaken('官职俸禄', { cs_official_salary: [{}] }),
-);
+const salary = dailySlice('salary', () => ({ isPaid: false }), untaken('官职俸禄', { cs_official_salary: [{}] }));
 
 export function tellOffice(player: Player): void {
   const { rank, points, rewarded } = office(player);

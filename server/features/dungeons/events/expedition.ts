@@ -86,9 +86,9 @@ function tell(player: Player): void {
   });
 }
 
-const rewardsFor = (player: Player) => {
+const rewardsFor = (player: Player, { difficulty } = expedition(player)) => {
   const level = levelOf(player.actor);
-  const bands = Object.values(jianmgboxdisConfig[expedition(player).difficulty] ?? {});
+  const bands = Object.values(jianmgboxdisConfig[difficulty] ?? {});
   return bands.find((band) => band && band.MinLv <= level && level <= band.MaxLv);
 };
 
@@ -131,11 +131,13 @@ function noteWounds(player: Player, battle: Battle): void {
   }
 }
 
-function passStage(player: Player): RewardEntry[] {
-  const own = expedition(player);
-  const rewards = [...(rewardsFor(player)?.[`Copy${own.stage}`] ?? [])];
+/** An expedition that has ended at midnight, during the battle, has no boxes any more: what lies in them comes at once. */
+function passStage(player: Player, own: ReturnType<typeof expedition>): RewardEntry[] {
+  const spoils = rewardsFor(player, own);
+  const rewards = [...(spoils?.[`Copy${own.stage}`] ?? [])];
   const box = boxStages.indexOf(own.stage);
-  if (box >= 0) own.boxes[box] = waiting;
+  if (expedition(player) !== own) rewards.push(...(spoils?.[`box${box + 1}`] ?? []));
+  else if (box >= 0) own.boxes[box] = waiting;
   if (own.stage === lastStage) {
     const best = reached(player);
     best.difficulty = Math.max(best.difficulty, Math.min(powers.length, own.difficulty + 1));
@@ -160,10 +162,8 @@ function fight(player: Player): void {
     leader: leaderOf,
     giveBack: nothingSpent,
     end(_, isWin, battle) {
-      // After midnight the battle belongs to an expedition that is over.
-      const isOn = expedition(player) === own;
-      if (isOn) noteWounds(player, battle);
-      const rewards = isOn && isWin ? passStage(player) : [];
+      if (expedition(player) === own) noteWounds(player, battle);
+      const rewards = isWin ? passStage(player, own) : [];
       tell(player);
       return { rewards, tell: () => player.push('sc_expedition_fight_result', { result: isWin, rewards }) };
     },

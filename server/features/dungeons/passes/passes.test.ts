@@ -1,8 +1,10 @@
 import { beforeEach, expect, it } from 'vitest';
+import { MoneyConst } from '../../../../src/core/money/MoneyConst';
 import { battleOf } from '../../../battle/hall';
 import type { RequestBody, RequestName } from '../../../game/feature';
 import type { GameServer } from '../../../game/GameServer';
 import { createTestServer, landBlow, mondayNoon, TestClient } from '../../../testing';
+import { amountOf } from '../../actor';
 import { character, currency } from '../../character';
 import { army } from '../../generals/army';
 import { powerOf } from '../../strength';
@@ -62,6 +64,17 @@ it('at the red cliff a lane leads to the chest, and the chest to the next floor'
   expect(claim()).toBe('元宝不足');
   client.request('cs_chibibattle_enterNextStage');
   expect(cliff()).toMatchObject({ level: 2, freeRewardTimes: 1, challengetimes: 5 });
+});
+
+it('a battle that is won after midnight brings what it is worth, and leaves the new day untouched', () => {
+  command('level 50');
+  const souls = () => amountOf(player(), MoneyConst.wildSoul);
+  expect(challenge(1, 1)).toBeUndefined();
+  now += 24 * 3_600_000;
+  server.tick();
+  endBattle(true);
+  expect(souls()).toBeGreaterThan(0);
+  expect(cliff()).toMatchObject({ challengetimes: 0, currentmonstersoul: 0, currentstronghold: [{ y: 0 }, {}, {}] });
 });
 
 it('defenders keep their wounds; a new beginning brings back all challenges, once a day', () => {

@@ -117,8 +117,7 @@ function refuseTired(player: Player): void {
   if (!hasChallenges(player)) player.refuse('挑战次数不足');
 }
 
-function conquer(player: Player, hold: Stronghold): RewardEntry {
-  const own = cliff(player);
+function conquer(player: Player, hold: Stronghold, own = cliff(player)): RewardEntry {
   const { x, y } = hold;
   own.life[`${x}.${y}`] = 0;
   own.progress[x - 1] = Math.max(own.progress[x - 1]!, y);
@@ -157,15 +156,11 @@ function challenge(player: Player, x: number, y: number): void {
     life: lifeOf(player, hold),
     giveBack: nothingSpent,
     end(_, isWin, battle) {
-      // After midnight the battle belongs to a day that is over.
-      if (cliff(player) !== own) return {};
       own.challenges++;
-      if (!isWin) {
-        wound(player, hold, lifeLeft(battle.lineupOf(hold.rival?.id ?? 0)));
-        return {};
-      }
-      const rewards = [conquer(player, hold)];
-      tell(player);
+      // After midnight the battle belongs to a day that is over, but its souls are his.
+      const rewards = isWin ? [conquer(player, hold, own)] : [];
+      if (isWin) tell(player);
+      else if (cliff(player) === own) wound(player, hold, lifeLeft(battle.lineupOf(hold.rival?.id ?? 0)));
       return { rewards };
     },
   });
