@@ -1,3 +1,4 @@
+import { lastStage } from '../../sample/campaign';
 import { ActNoticeType } from '../../src/activity/constants/ActNoticeType';
 import { escapeMarkup } from '../../src/core/text/escapeMarkup';
 import type { Feature } from '../game/feature';
@@ -18,7 +19,7 @@ export const inGold = (name: string) => colored(name, gold);
 
 const deeds = [
   () => `${inBlue('关银屏')}在招募中得到了${inGold('吕布')}，可喜可贺！`,
-  () => `${inBlue('马云禄')}通过了第${inGold('120')}关，威震一方`,
+  () => `${inBlue('马云禄')}通过了第${inGold(String(lastStage))}关，威震一方`,
   () => `${inBlue('张星彩')}在竞技场连胜${inGold('十场')}，无人能挡！`,
   () => `${inBlue('诸葛果')}从宝箱中开出了${inGold('青龙偃月刀')}`,
   () => `${inBlue('黄舞蝶')}的坐骑升到了${inGold('赤兔')}，日行千里`,

@@ -82,9 +82,10 @@ export const tellNewcomers = (tell: (player: Player) => void): void => void gree
 /** Takes somebody in. All his other applications are over. */
 export function join(server: GameServer, guild: Guild, actor: Actor, office: number = plain): void {
   for (const other of allGuilds(server)) other.applicants = other.applicants.filter((id) => id !== actor.id);
+  // He reads of it himself in the history that he is told below.
+  note(server, guild, happened.joined, actor.name);
   guild.members.push({ id: actor.id, office, contribute: 0, today: 0, day: 0 });
   change(server, actor, guild);
-  note(server, guild, happened.joined, actor.name);
   tellMembers(server, guild, 'sc_guild_members', membersOf(server, guild));
   const player = server.playerOf(actor);
   if (!player) return;

@@ -14,7 +14,8 @@ interface Packet {
 /** `due`: how many more are to fall, one after the other. */
 const packetsOf = perServer(() => ({ lastId: 0, due: 0, open: new Map<number, Packet>() }));
 
-const seconds = 30;
+/** They fall for half of it, and then lie over the menu. */
+const seconds = 10;
 const mostInShare = 20;
 /** A payment of so many yuan drops so many packets for everybody. */
 const generous = { yuan: 98, packets: 5 };

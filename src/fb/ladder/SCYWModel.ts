@@ -1,6 +1,8 @@
 import { FightType } from '../../battle/constants/FightType';
 import { rowsOf } from '../../config/tables';
 import type { Attribute } from '../../core/attr/AttributeData';
+import { Deblocking } from '../../core/deblocking/Deblocking';
+import { DeblockType } from '../../core/deblocking/DeblockType';
 import { MessageDef } from '../../core/events/MessageDef';
 import { toRewards } from '../../core/money/toRewards';
 import { BaseSystem } from '../../core/registry/BaseSystem';
@@ -31,6 +33,7 @@ export class SCYWModel extends BaseSystem {
     this.regNetMsg(S2cProtocol.sc_fuben_treasuremap_info, (info) => {
       this.shaChangData = info;
       this.tFbCbtGetReward = info.starReward ?? [];
+      Deblocking.Update(DeblockType.ShaChangYanWu);
       GG.MessageCenter.dispatch(MessageDef.FB_CBT_UPDATE);
     });
     this.regNetMsg(S2cProtocol.sc_fuben_treasuremap_star_reward, ({ starReward = [] }) => {

@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { setTables } from '../../config/testing';
+import { MessageDef } from '../../core/events/MessageDef';
 import { GG } from '../../core/registry/GG';
 import { startUi } from '../../ui/testing';
 import { FateItemView } from './FateItemView';
@@ -38,7 +39,11 @@ it('names what is still locked, one after the other', () => {
 });
 
 it('stays with the last one while a reward waits, and hides after that', () => {
-  const { strip, shown } = open([], [1, 2]);
+  const taken = [1, 2];
+  const { ui, strip, shown } = open([], taken);
   expect([strip.visible, shown(), strip.redPoint.visible]).toEqual([true, '功能3', true]);
-  expect(open([], [1, 2, 3]).strip.visible).toBe(false);
+  taken.push(3);
+  GG.MessageCenter.dispatch(MessageDef.FUNCTION_GETREWARD);
+  ui.advance(50);
+  expect(strip.visible).toBe(false);
 });

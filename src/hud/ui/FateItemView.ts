@@ -54,7 +54,7 @@ export class FateItemView extends skinned(BaseView, FateItemSkin) {
   override OnOpen(): void {
     this.content.mask = new Rectangle(0, border, width, slotHeight - 2 * border);
     this.observe(MessageDef.FUNC_OPEN_UPDATE, this._build);
-    this.observe(MessageDef.FUNCTION_GETREWARD, this._showRedPoint);
+    this.observe(MessageDef.FUNCTION_GETREWARD, this._build);
     this._build();
   }
 
@@ -63,9 +63,9 @@ export class FateItemView extends skinned(BaseView, FateItemSkin) {
   }
 
   private _build(): void {
-    this._showRedPoint();
     const model = GG.FuncOpenModel;
     const all = rowsOf(GG.Config.FuncNoticeConfig);
+    this.redPoint.visible = all.some((row) => model.canTake(row));
     this._rows = model.openFuncList.getList().filter((row) => !model.isOpen(row));
     this._rows.sort((a, b) => a.index - b.index);
     const last = all.at(-1);
@@ -106,10 +106,6 @@ export class FateItemView extends skinned(BaseView, FateItemSkin) {
 
   private _stopSlots(): void {
     for (const slot of this._slots) Tween.removeTweens(slot);
-  }
-
-  private _showRedPoint(): void {
-    this.redPoint.visible = rowsOf(GG.Config.FuncNoticeConfig).some((row) => GG.FuncOpenModel.canTake(row));
   }
 }
 

@@ -64,6 +64,10 @@ export class Chat extends BaseSystem {
       this.bannerTime = push.expiretime ?? 0;
       GG.MessageCenter.dispatch(MessageDef.CHAT_BANNER_UPDATE, push);
     });
+    // What a new guild has said comes afterwards.
+    this.RegNetMsgs(S2cProtocol.player_guild_change, () => {
+      this.guildchatList.source = [];
+    });
     this.RegNetMsgs(S2cProtocol.sc_other_equip, ({ data }) => {
       if (!data) return;
       const piece = new EquipsData();

@@ -110,8 +110,12 @@ export class GangListWin extends skinned(PageWindow, GangListSkin) {
     if (this._canAskMany && !GG.actorModel.HasGuild()) {
       // Guilds whose required power the player lacks would refuse him.
       const fitting = guilds?.filter(({ mNeedPower }) => mNeedPower <= GG.actorModel.power) ?? [];
-      const first = fitting.slice(0, GG.Config.GuildConfig.applycount);
-      for (const { mGangId } of first) if (!GG.GangModel.IsApplied(mGangId)) GG.GangModel.SendJoinGang(mGangId, 0);
+      const { applycount: most } = GG.Config.GuildConfig;
+      const open = fitting.slice(0, most).filter(({ mGangId }) => !GG.GangModel.IsApplied(mGangId));
+      for (const { mGangId } of open) GG.GangModel.SendJoinGang(mGangId, 0);
+      if (guilds?.length && !open.length) {
+        GG.UserTips.InfoTip(fitting.length ? `最多可同时向${most}个联盟申请` : '战力未达到任何联盟的要求');
+      }
     }
     this._canAskMany = false;
     this.AddTimer(pause, 1, this._rested);
