@@ -45,5 +45,11 @@ it("plays in somebody else's page, with resources from a server of plain files",
   await tab.waitForSelector('#loading', { state: 'detached', timeout: 120_000 });
   await tab.screenshot({ path: 'test-results/ownPage.png' });
   expect(game.findPlayer('tester')?.isInGame).toBe(true);
+
+  // Another device takes his place: he gets it back with a tap, and not before.
+  const other = TestClient.enter(game, 'tester');
+  await tab.getByText('点击屏幕进入游戏').click();
+  await tab.waitForSelector('#loading', { state: 'detached', timeout: 120_000 });
+  expect(other.last('sc_base_replace_account')).toBeDefined();
   expect(errors).toEqual([]);
 });
