@@ -69,8 +69,9 @@ it('at the red cliff a lane leads to the chest, and the chest to the next floor'
 it('a battle that is won after midnight brings what it is worth, and leaves the new day untouched', () => {
   command('level 50');
   const souls = () => amountOf(player(), MoneyConst.wildSoul);
+  now += 12 * 3_600_000 - 30_000;
   expect(challenge(1, 1)).toBeUndefined();
-  now += 24 * 3_600_000;
+  now += 60_000;
   server.tick();
   endBattle(true);
   expect(souls()).toBeGreaterThan(0);
