@@ -32,7 +32,7 @@ export const strength = (life: number, attack: number, defence: number): Attribu
 /** The first stage is soon over. */
 const stepsOfStage = (stage: number): number => (stage === 1 ? 4 : 10);
 /** Material for a step: the first stages take days, the last ones weeks. */
-const costOf = (stage: number): number => Math.round(stage * Math.max(1, (stage / 4) ** 4));
+const costOf = (stage: number): number => Math.round(stage * Math.max(1, (stage / 4) ** 5));
 /** Each step of a stage gives the same. */
 const stepOf = (stage: number): Attribute[] => strength(20 * stage, 2 * stage, stage);
 

@@ -111,7 +111,7 @@ const iconLevels: readonly [id: number, level: number][] = [
   [castleBattle.function, castleBattle.level],
   [worldArena.function, worldArena.level],
   [112, 50], // the auction house
-  [starSouls, 56], // souls of the stars that generals wear
+  [starSouls, 65], // souls of the stars that generals wear
   [tournament.function, tournament.level],
 ];
 

@@ -433,6 +433,15 @@ const quests: readonly Quest[] = [
   apprenticeship,
   stage(1123, 35, exp(16_000), item(breakthrough, 20), item(baguaStone, 20)),
   stage(1124, 40, exp(20_000), item(recruiting, 30)),
+  // From here on a stage or two a day.
+  stage(1155, 43, exp(20_000), item(growths.formation.step, 30)),
+  stage(1156, 46, exp(20_000), item(breakthrough, 20), item(traveller, 50)),
+  stage(1157, 49, exp(20_000), item(baguaStone, 30)),
+  stage(1158, 51, exp(20_000), item(recruiting, 20)),
+  stage(1159, 53, exp(20_000), item(growths.formation.step, 60), item(ironSand, 40)),
+  stage(1163, 55, exp(20_000), item(breakthrough, 40)),
+  stage(1164, 57, exp(20_000), item(recruiting, 30)),
+  stage(1165, 59, exp(20_000), item(baguaStone, 60), item(ironSand, 60)),
 ];
 
 /** Unless a quest says otherwise, its guide has its number. */

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { worldArena } from '../../sample/dungeons/worldArena';
 import { txwhBaseConfig, txwhRankReward2Config } from '../../sample/tables/worldArena';
 import { ActNoticeType } from '../../src/activity/constants/ActNoticeType';
 import { MoneyConst } from '../../src/core/money/MoneyConst';
@@ -17,7 +18,7 @@ test('matches are fought while the arena is open; boxes and places are rewarded 
   const player = server.findPlayer('刘备')!;
   const merit = () => amountOf(player, MoneyConst.ArenaKing);
   const refusal = () => (client.last('sc_error_code') as { msg?: string }).msg;
-  character(player).level = 60;
+  character(player).level = worldArena.level;
   client.request('cs_arenaworld_match');
   expect(refusal()).toBe('活动已结束');
 

@@ -23,7 +23,7 @@ beforeEach(() => {
   const first = client.last('sc_pet_update')!.petinfo!.dbid!;
   client.request('cs_pet_outbound', { first, second: 0, third: 0, then4: 0, then5: 0, then6: 0 });
   command(`item ${dust} 1000`);
-  command('level 60');
+  command('level 65');
 });
 
 const command = (cmd: string) => client.command(cmd);

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
+import { tournament } from '../../../sample/dungeons/tournament';
 import { MoneyConst } from '../../../src/core/money/MoneyConst';
 import { battleOf } from '../../battle/hall';
 import type { GameServer } from '../../game/GameServer';
@@ -18,7 +19,7 @@ const money = () => amountOf(player(), MoneyConst.ArenaKing);
 
 function enter(name: string): TestClient {
   const entered = TestClient.enter(server, name);
-  character(player(name)).level = 60;
+  character(player(name)).level = tournament.level;
   character(player(name)).money[MoneyConst.ArenaKing] = 1000;
   return entered;
 }
