@@ -19,13 +19,15 @@ export const givenToAll = (gifts: readonly Gift[]): Addition[] =>
 export const attributesOf = (gifts: readonly Gift[], times = 1): Attribute[] =>
   gifts.map(([type, value]) => ({ type, value: times * value }));
 
-/** As rich text. Numbers that rise with stars stand in square brackets. */
+/** As rich text; those that rise by the same are told together. Numbers that rise with stars stand in square brackets. */
 export function describeGifts(gifts: readonly Gift[], times = 1, isRising = false): string {
-  const texts = gifts.map(([type, value]) => {
+  const names = new Map<string, string[]>();
+  for (const [type, value] of gifts) {
     const { name = '', showType = 1 } = AttrPowerConfig[type] ?? {};
     const isShare = showType > 1;
     const number = isShare ? (times * value) / 100 : times * value;
-    return `${name.replace('加成', '')}提升|C:0x58bc58&T:${isRising ? `[${number}]` : number}${isShare ? '%' : ''}|`;
-  });
-  return texts.join('，');
+    const text = `${isRising ? `[${number}]` : number}${isShare ? '%' : ''}`;
+    names.set(text, [...(names.get(text) ?? []), name.replace('加成', '')]);
+  }
+  return [...names].map(([text, raised]) => `${raised.join('、')}提升|C:0x58bc58&T:${text}|`).join('，');
 }

@@ -1,6 +1,11 @@
 import { beforeAll, expect, test } from 'vitest';
+import { sampleTables } from '../../sample/allTables';
+import { playerBiographyConfig } from '../../sample/tables/fighters';
+import { SkillsConfig } from '../../sample/tables/skills';
+import { RoleConst } from '../../src/actor/RoleConst';
 import { ThingCamp } from '../../src/battle/constants/things';
-import { powerOf } from '../features/strength';
+import { setTables } from '../../src/config/testing';
+import { gear, powerOf } from '../features/strength';
 import type { Actor } from '../game/World';
 import { createTestServer, TestClient } from '../testing';
 import { team } from './lineup';
@@ -89,4 +94,23 @@ test.each([
   ['treasures that break the limits of a general', 'placeGear.3.treasures.0.id', 100],
 ])('skills follow %s', (_, path, more) => {
   expect(might(withMore(path, more))).not.toEqual(might(veteran));
+});
+
+test('skills do what their pages say', () => {
+  setTables(sampleTables);
+  const { skills } = gear({ actor: veteran });
+  const row = playerBiographyConfig[veteran.sex]!;
+  const [role] = team(veteran, ThingCamp.Blue, [{ x: 0, y: 0 }], 0);
+  for (const [at, id] of row.skill.entries()) {
+    const { factor, plus } = role!.strokes![id]!;
+    const told = RoleConst.GetRoleSkillArgs(veteran.sex, id, skills[at + 1]!, row.growhurt[at + 1]!, at + 1);
+    expect([100 * factor, Math.floor(plus)]).toEqual(told);
+  }
+  // Others have a text of their own for each level.
+  const texts = Object.entries(SkillsConfig).flatMap(([id, { desc = '' }]) => {
+    const percent = /攻击力.*?T:(\d+)%/.exec(desc)?.[1];
+    return percent ? [[Number(id), Number(percent)] as const] : [];
+  });
+  expect(texts.length).toBeGreaterThan(100);
+  expect(texts.filter(([id, percent]) => Math.abs(100 * strokeOf(id).factor - percent) > 0.01)).toEqual([]);
 });

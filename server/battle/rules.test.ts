@@ -1,13 +1,14 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { brokenArmor, burning, soulShape, struckByThunder } from '../../sample/moves';
 import { FightHurtType } from '../../src/battle/constants/battle';
-import { agility, aim, composure, cover, type Entity, fury, hit, sharpness, toughness, zeal } from './rules';
+import { agility, aim, composure, cover, type Entity, ferocity, fury, hit, sharpness, toughness, zeal } from './rules';
 
 /** Places of the attributes that a blow depends on. */
 const [attack, defence] = [2, 3];
 const usualSkill = 1;
 
 const fighter = (own: Record<number, number> = {}): Entity => ({
-  attrs: Array.from({ length: 23 }, (_, at) => own[at] ?? (at === attack ? 1000 : 0)),
+  attrs: Array.from({ length: 24 }, (_, at) => own[at] ?? (at === attack ? 1000 : 0)),
 });
 const lostLife = (attacker: Entity, target: Entity, isDuel = false) =>
   -hit(attacker, target, usualSkill, 1, { isDuel }).value;
@@ -27,6 +28,22 @@ test.each([
 ])('%s, by as much as there is of it', (_, attacker, target, difference) => {
   const usual = lostLife(fighter(), fighter());
   expect(lostLife(fighter(attacker), fighter(target)) - usual).toBe(difference);
+});
+
+test.each([
+  ['broken armour', brokenArmor, 1000],
+  ['thunder', struckByThunder, 0],
+  ['fire', burning, 0],
+])('whoever suffers from %s is hurt more', (_, buff, armour) => {
+  const target = fighter({ [defence]: armour });
+  const blow = (buffs: number[]) => -hit(fighter(), target, usualSkill, 1, { buffs }).value;
+  expect(blow([buff])).toBeGreaterThan(blow([soulShape]));
+});
+
+test('a fury hurts more with critical hits only', () => {
+  const furious = fighter({ [fury]: 100, [ferocity]: 5000 });
+  expect(lostLife(furious, fighter()) / lostLife(fighter({ [fury]: 100 }), fighter())).toBeGreaterThan(1.2);
+  expect(lostLife(fighter({ [ferocity]: 5000 }), fighter())).toBe(lostLife(fighter(), fighter()));
 });
 
 test.each([
