@@ -27,15 +27,7 @@ const running = perServer(() => ({ day: 0, isEnding: false }));
 function endTerms(server: GameServer): void {
   const state = running(server);
   Object.assign(state, { day: server.openDay, isEnding: true });
-  const end = (owner: Owner, term: (typeof terms)[number]) => {
-    try {
-      return term(owner);
-    } catch (error) {
-      server.options.report(error);
-      return undefined;
-    }
-  };
-  const beginnings = server.world.saved.actors.flatMap((actor) => terms.map((term) => end({ server, actor }, term)));
+  const beginnings = server.world.saved.actors.flatMap((actor) => terms.map((end) => end({ server, actor })));
   state.isEnding = false;
   for (const begin of beginnings) begin?.();
 }
@@ -46,6 +38,15 @@ export function followDay(server: GameServer): boolean {
   const state = running(server);
   if (state.day !== server.openDay && !state.isEnding) endTerms(server);
   return !state.isEnding;
+}
+
+/** Bots are owed nothing. A fault in one feature must not keep the others from beginning anew. */
+function settle<T>(owner: Owner, owed: Owed<T>, last: T, day: number): Partial<T> | void {
+  try {
+    return owner.actor.account ? owed(owner, last, day) : undefined;
+  } catch (error) {
+    owner.server.options.report(error);
+  }
 }
 
 interface Term<T> {
@@ -59,8 +60,7 @@ export function renewing<T>(kept: Slice<T>, { isOver, begin, owed }: Term<T>): (
   terms.push((owner) => {
     const { actor, server } = owner;
     if (!kept.isMade(actor) || !isOver(kept(owner), owner)) return undefined;
-    // Bots are owed nothing.
-    if (actor.account) owed(owner, kept(owner), server.openDay - 1);
+    settle(owner, owed, kept(owner), server.openDay - 1);
     return () => begin(kept(owner), owner);
   });
   return (owner) => {
@@ -75,10 +75,10 @@ export function dailySlice<T>(name: string, make: () => T, owed: Owed<T>): (owne
   const kept = ({ actor, server }: Owner) =>
     (actor.slices[name] ??= { day: server.present.openDay, own: make() }) as { day: number; own: T };
   terms.push((owner) => {
-    const { slices, account } = owner.actor;
+    const { slices } = owner.actor;
     if (!(name in slices) || kept(owner).day === owner.server.openDay) return undefined;
     const { day, own } = kept(owner);
-    const rest = account ? owed(owner, own, day) : undefined;
+    const rest = settle(owner, owed, own, day);
     return () => {
       delete slices[name];
       if (rest) Object.assign(kept(owner).own as object, rest);

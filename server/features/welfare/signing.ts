@@ -3,11 +3,14 @@ import { SignKind } from '../../../src/recharge/constants/SignKind';
 import type { Feature } from '../../game/feature';
 import type { GameServer } from '../../game/GameServer';
 import { type Player, slice } from '../../game/Player';
-import { dailySlice, renewing } from '../../game/terms';
+import { renewing } from '../../game/terms';
 import { give } from '../../goods/trade';
 import { nobilityOf } from '../character';
 import { eachOf, untaken } from '../mail/rest';
 import { rechargedOn } from '../recharges';
+
+/** `signedOn` and `rewardedOn` are open days of the server, `day` the present one, `box` the signatures of the last box. */
+const empty = { month: '', days: 0, signedOn: 0, rewardedOn: 0, box: 0 };
 
 const dateOf = (server: GameServer): Date => new Date(server.milliseconds);
 
@@ -16,62 +19,59 @@ function monthOf(server: GameServer): string {
   return `${date.getFullYear()}-${date.getMonth() + 1}`;
 }
 
-/** The player's signatures of this month, and those of the last box that he took. */
+const signatures = Array.from({ length: 31 }, (_, at) => ({ rewardType: SignKind.Day, index: at + 1 }));
+const boxes = eachOf(SignComboConfig, (index) => ({ rewardType: SignKind.Box, index }));
+
+/** The player's signatures of this month. */
 const own = renewing(
-  slice('signatures', () => ({ month: '', days: 0, box: 0 })),
+  slice('signatures', () => ({ ...empty, day: 0 })),
   {
-    isOver: ({ month }, { server }) => month !== monthOf(server),
-    begin: (record, { server }) => Object.assign(record, { month: monthOf(server), days: 0, box: 0 }),
-    owed: untaken('签到宝箱', {
-      cs_welfare_signin_req: eachOf(SignComboConfig, (row) => ({
-        rewardType: SignKind.Box,
-        index: SignComboConfig[row]!.times,
-      })),
-    }),
+    isOver: ({ day }, { server }) => day !== server.openDay,
+    begin(record, { server }) {
+      const month = monthOf(server);
+      if (record.month !== month) Object.assign(record, empty, { month });
+      record.day = server.openDay;
+    },
+    /** Whoever has recharged has paid for the day. Boxes can be taken until the month is over. */
+    owed(owner, { month }, day) {
+      const claims = [
+        ...(rechargedOn(owner, day) ? signatures : []),
+        ...(month === monthOf(owner.server) ? [] : boxes),
+      ];
+      untaken('签到奖励', { cs_welfare_signin_req: claims })(owner, undefined, day);
+    },
   },
 );
 
-const days = Array.from({ length: 31 }, (_, at) => at + 1);
-const sendSigned = untaken('签到奖励', {
-  cs_welfare_signin_req: days.map((index) => ({ rewardType: SignKind.Day, index })),
-});
-
-/** Whoever has recharged on a day has paid for its rewards. */
-const today = dailySlice(
-  'signedToday',
-  () => ({ hasSigned: false, hasSecond: false }),
-  (owner, last, day) => {
-    if (rechargedOn(owner, day)) sendSigned(owner, last, day);
-  },
-);
-
-const dayToSign = (player: Player): number => own(player).days + (today(player).hasSigned ? 0 : 1);
+const hasSigned = (player: Player): boolean => own(player).signedOn === player.server.openDay;
+const hasSecond = (player: Player): boolean => own(player).rewardedOn === player.server.openDay;
+const dayToSign = (player: Player): number => own(player).days + (hasSigned(player) ? 0 : 1);
 
 function tell(player: Player): void {
   player.push('sc_welfare_signin_info', {
     oversign: own(player).days,
     cansign: dayToSign(player),
     totalreward: own(player).box,
-    rechargesign: Number(today(player).hasSecond),
+    rechargesign: Number(hasSecond(player)),
   });
 }
 
 /** Signs today. The same request then takes today's reward for recharging. */
 function signDay(player: Player, day: number): void {
-  const state = today(player);
+  const record = own(player);
+  const { openDay } = player.server;
   const row = SignDayawardConfig[dateOf(player.server).getMonth() + 1]?.[day - 1];
   if (!row || day !== dayToSign(player)) player.refuse('只能签到当天');
-  if (!state.hasSigned) {
+  if (!hasSigned(player)) {
     const isDouble = row.guizu !== undefined && nobilityOf(player.actor) >= Number(row.guizu);
     give(player, row.reward, isDouble ? 2 : 1);
-    own(player).days = day;
-    state.hasSigned = true;
+    Object.assign(record, { days: day, signedOn: openDay });
     return;
   }
-  if (state.hasSecond) player.refuse('今日已签到');
+  if (hasSecond(player)) player.refuse('今日已签到');
   if (!rechargedOn(player)) player.refuse('当天充值任意金额可额外获得一次奖励');
   give(player, row.reward);
-  state.hasSecond = true;
+  record.rewardedOn = openDay;
 }
 
 /** Boxes are taken in their order, so that none is passed over. */
