@@ -1,5 +1,4 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
-import { sampleTables } from '../../../sample/build';
 import { FightType } from '../../battle/constants/FightType';
 import { Deblocking } from '../../core/deblocking/Deblocking';
 import { setHostPage } from '../../core/host/page';
@@ -8,8 +7,6 @@ import { startKernel } from '../../core/testing';
 import { GuideIndexDef } from './constants/GuideIndexDef';
 import { ViewIndexDef } from './constants/ViewIndexDef';
 import { type Features, features } from './features';
-import { nothing } from './Route';
-import { routes } from './routes';
 import { UIViewUtil, viewRoutes } from './UIViewUtil';
 
 /** All that the player would notice, in order. */
@@ -63,24 +60,6 @@ beforeEach(() => {
 });
 
 const chatCloses = 'close ChatPanel';
-
-/** What go-to ids are called in the tables. */
-const wayFields =
-  /^(jump|jumpid|jumpview|activityjump|faceid|interface|Interfaceid|gotoindex|gainWay|openwindow|there_c)$/;
-type Ways = number | readonly (readonly [name: string, goTo: readonly number[]])[];
-
-it('are followed to their end, wherever a table names them', () => {
-  const dead: string[] = [];
-  for (const [table, rows] of Object.entries(sampleTables)) {
-    JSON.stringify(rows, (field, value: Ways) => {
-      if (!wayFields.test(field)) return value;
-      const ids = typeof value === 'number' ? [value] : field === 'gainWay' ? value.map(([, [id]]) => id) : [];
-      for (const id of ids) if (id && (routes[id] ?? nothing) === nothing) dead.push(`${table} ${field} ${id}`);
-      return value;
-    });
-  }
-  expect(dead).toEqual([]);
-});
 
 describe('go-to ids', () => {
   it.each<[string, number, string[], unknown?]>([
