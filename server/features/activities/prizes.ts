@@ -1,17 +1,15 @@
 import type { RewardEntry } from '../../../src/core/helpers/Util';
 import type { GameServer } from '../../game/GameServer';
 import { type Player, slice } from '../../game/Player';
-import { give, hasRoomFor } from '../../goods/trade';
+import { deliver } from '../mail/deliver';
 
 /** What a player has won in activities that are over, and not got yet. */
 const waiting = slice('activityPrizes', (): { id: number; rewards: readonly RewardEntry[] }[] => []);
 
-/** As soon as he is there and has room for it. */
+/** As soon as he is there. */
 export function takePrizes(player: Player): void {
-  const own = waiting(player);
-  while (own[0] && hasRoomFor(player, own[0].rewards)) {
-    const { id, rewards } = own.shift()!;
-    give(player, rewards);
+  for (const { id, rewards } of waiting(player).splice(0)) {
+    deliver(player.server, player.actor, { title: '活动奖励', text: '您在活动中获得的奖励，请查收。', rewards });
     player.push('sc_activity_rewards', { id, rewards: [...rewards] });
   }
 }

@@ -7,10 +7,10 @@ import { enterDungeon } from '../../battle/dungeon';
 import { enterBattle, refuseFighters } from '../../battle/hall';
 import type { GameServer } from '../../game/GameServer';
 import { type Player, perServer } from '../../game/Player';
-import { give, hasRoomFor, pay } from '../../goods/trade';
+import { pay } from '../../goods/trade';
 import { levelOf } from '../character';
 import { refuseLocked } from '../functions';
-import { sendMail } from '../mail/box';
+import { deliver } from '../mail/deliver';
 import { powerOf } from '../strength';
 import { Challenges } from './challenges';
 import { letRivalsFight, seedPast } from './rivals';
@@ -171,12 +171,8 @@ export class SharedBosses {
       const actor = server.world.findActor(id);
       if (!actor || present.some((player) => player.actor === actor)) continue;
       const rewards = this._play.rewardsOf(boss, index + 1);
-      const player = server.playerOf(actor);
-      if (player && hasRoomFor(player, rewards)) give(player, rewards);
-      else {
-        const text = `您参与讨伐的首领已被击败，您的伤害排名为第${index + 1}名，奖励请查收。`;
-        sendMail(server, actor, { title: '讨伐首领奖励', text, rewards });
-      }
+      const text = `您参与讨伐的首领已被击败，您的伤害排名为第${index + 1}名，奖励请查收。`;
+      deliver(server, actor, { title: '讨伐首领奖励', text, rewards });
     }
   }
 

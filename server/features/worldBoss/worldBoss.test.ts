@@ -9,6 +9,7 @@ import { amountOf } from '../actor';
 import { character } from '../character';
 import { guildOf } from '../guild/own';
 import { announce } from '../schedule';
+import { fighterOf } from './state';
 
 const { Boss, Boxes, Over } = WorldBossPhase;
 let now: number;
@@ -103,10 +104,13 @@ test('the places are worth boxes, which can be taken from others until the event
   take();
   expect(errorOf(other)).toBe('对方正受到保护');
 
+  // Who has only fought for boxes keeps them, too.
+  TestClient.enter(server, '孙权');
+  fighterOf(server.findPlayer('孙权')!).boxes = 2;
   now += 600_000;
   server.tick();
-  const boxes = ['刘备', '曹操'].map((name) => itemCount(server.findPlayer(name)!, 200_019));
-  expect([boxes, one.last('sc_world_boss_status')!.status]).toEqual([[7, 6], Over]);
+  const boxes = ['刘备', '曹操', '孙权'].map((name) => itemCount(server.findPlayer(name)!, 200_019));
+  expect([boxes, one.last('sc_world_boss_status')!.status]).toEqual([[7, 6, 2], Over]);
   take();
   expect(errorOf(other)).toBe('不在开放时段');
 });
