@@ -363,6 +363,30 @@ it('types into a field through the keyboard of the page', async () => {
   expect(await page.locator('input').count()).toBe(0);
 });
 
+it('goes on while the page is hidden, where a browser draws no frames', async () => {
+  const frames = await page.evaluate(async () => {
+    const { stage } = kit.engine;
+    const draw = window.requestAnimationFrame;
+    const waiting: FrameRequestCallback[] = [];
+    const turn = (hidden: boolean) => {
+      Object.defineProperty(document, 'hidden', { value: hidden, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    };
+    window.requestAnimationFrame = (callback) => waiting.push(callback);
+    turn(true);
+    let count = 0;
+    const note = () => void count++;
+    stage.addEventListener('enterFrame', note);
+    await new Promise((done) => setTimeout(done, 1000));
+    stage.removeEventListener('enterFrame', note);
+    window.requestAnimationFrame = draw;
+    turn(false);
+    for (const callback of waiting) draw(callback);
+    return count;
+  });
+  expect(frames).toBeGreaterThan(20);
+});
+
 it('draws letters where layout has measured them, also where a browser cannot leave out kerning', async () => {
   const seen = await page.evaluate(() => {
     const { stage, renderer } = kit.engine;

@@ -48,7 +48,7 @@ export async function startEngine({ parent, design = [720, 1280] }: EngineOption
     screen.fit(stage, renderer, design);
     validator.validate();
     typing.follow();
-    renderer.render(stage);
+    if (!document.hidden) renderer.render(stage);
   };
   const tellVisibility = () => {
     stage.dispatchEventWith(document.hidden ? StageEvent.DEACTIVATE : StageEvent.ACTIVATE);
