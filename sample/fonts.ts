@@ -18,9 +18,10 @@ const usualLetters = [
   ...'0123456789+-.,:/%x()万亿级战力等第章关重天赵云关羽张飞刘备曹操孙权吕布诸葛亮司马懿周瑜黄忠超典韦许褚貂蝉X伤害免',
 ];
 const COLUMNS = 16;
-const [WIDTH, HEIGHT] = [32, 40];
-/** Digits and signs are narrower than words. */
+const [WIDTH, HEIGHT] = [40, 40];
+/** Digits and most signs are narrower than words. */
 const NARROW = 22;
+const isNarrow = (letter: string): boolean => /[\d+.,:/x()-]/.test(letter);
 /** Labels push the letters of long names together, so there is room around each. */
 const [NAME_WIDTH, NAME_HEIGHT] = [60, 50];
 
@@ -31,7 +32,7 @@ export function describeFont(name: string): FontDescription {
   const [width, height] = isOfNames ? [NAME_WIDTH, NAME_HEIGHT] : [WIDTH, HEIGHT];
   const frames: FontDescription['frames'] = {};
   for (const [index, letter] of [...new Set(letters)].entries()) {
-    const w = letter.charCodeAt(0) < 128 ? NARROW : width;
+    const w = isNarrow(letter) ? NARROW : width;
     frames[letter] = { x: (index % COLUMNS) * width, y: Math.floor(index / COLUMNS) * height, w, h: height };
   }
   return { file: `${name}.png`, frames };
