@@ -148,7 +148,7 @@ function onPlaque(name: string): Effect {
 function chooseEffect(path: string, random: NameRandom): Effect {
   const name = path.replace(/^.*\//, '');
   const word = words.find(([pattern]) => pattern.test(name));
-  if (word) return say(word[1], word[2]);
+  if (word) return say(word[1], word[2], word[3]);
   if (/\/monster\//.test(path)) return standing(name);
   if (/\/title\/[\u4e00-\u9fff]+$/.test(path)) return onPlaque(name);
   const [, ...picks] = choices.find(([where]) => where.test(path))!;

@@ -7,12 +7,12 @@ const { gold, ink, snow, vermilion } = colors;
 const SIZE = 52;
 
 /** Effects that say something. */
-export const words: readonly [name: RegExp, text: string, repeats: boolean][] = [
+export const words: readonly [name: RegExp, text: string, repeats: boolean, y?: number][] = [
   ...['焕灵成功', '激活成功', '觉醒成功', '升阶成功', '精炼成功', '升级成功', '升星成功', '突破成功'].map(
     (text, at) => [new RegExp(`huodetis${at + 1}$`), text, false] as [RegExp, string, boolean],
   ),
-  // High over the field, where a light would shine upon nobody.
-  [/_ui_shengji$/, '恭喜升级', false],
+  // It plays high over the field, where bars lie: its words stand beneath them, over those who fight.
+  [/_ui_shengji$/, '恭喜升级', false, 300],
   [/jiesuan1$/, '胜利', true],
   [/jiesuan2$/, '失败', true],
   [/zhandouzhong/, '战斗中', true],
@@ -29,23 +29,23 @@ export function letter(text: string): Drawing {
 }
 
 /** Characters that fall into place one after the other, or that nod one after the other for as long as they stand. */
-export function say(text: string, repeats: boolean): Effect {
+export function say(text: string, repeats: boolean, y = 0): Effect {
   const letters = [...text];
   const draw: Effect['draw'] = (pen: Pen, part) => {
-    if (!repeats) pen.put(glow(vermilion, 80, Math.sin(part * Math.PI)), 0, 0, { scaleX: 1.8, scaleY: 0.7 });
+    if (!repeats) pen.put(glow(vermilion, 80, Math.sin(part * Math.PI)), 0, y, { scaleX: 1.8, scaleY: 0.7 });
     letters.forEach((character, at) => {
       const x = (at - (letters.length - 1) / 2) * (SIZE + 2);
       const own = part * 1.8 - at * 0.14;
       if (repeats) {
         const nod = Math.max(0, Math.sin((part - at * 0.1) * Math.PI * 2)) * 6;
-        pen.put(letter(character), x, -nod);
+        pen.put(letter(character), x, y - nod);
         return;
       }
       if (own <= 0) return;
       const landed = Math.min(1, own / 0.25);
-      pen.put(letter(character), x, 0, { scale: 2 - landed, alpha: Math.min(landed, (1 - part) * 5) });
+      pen.put(letter(character), x, y, { scale: 2 - landed, alpha: Math.min(landed, (1 - part) * 5) });
       if (own > 0.25 && own < 0.7)
-        pen.put(spark(snow, 16), x + 18, -20, { scale: Math.sin(((own - 0.25) / 0.45) * Math.PI) });
+        pen.put(spark(snow, 16), x + 18, y - 20, { scale: Math.sin(((own - 0.25) / 0.45) * Math.PI) });
     });
   };
   return { frames: 12, frameRate: repeats ? 12 : 11, draw };

@@ -20,6 +20,8 @@ export interface Toast {
 const maxSpareLines = 25;
 /** An older line has made room for a new one after this time. */
 const riseTime = 500;
+/** How much higher lines pass by while a window shows gains, which lie in the middle. */
+const aboveGains = 460;
 
 const TipsViewSkin = skin('TipsViewSkin', {}, group('lines', { horizontalCenter: 0, width: 0 }));
 
@@ -97,6 +99,7 @@ export class TipsView extends skinned(BaseEuiView, TipsViewSkin) {
     line.text = text;
     line.iconName = icon;
     line.quality = quality;
+    line.anchorOffsetY = LayerManager.UI_Popup.showsGains ? aboveGains : 0;
     this.lines.addChild(line);
     line.validateNow();
     this._live.unshift(line);

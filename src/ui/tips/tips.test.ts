@@ -72,6 +72,9 @@ test('no line tells of what a window shows as gained, and power rises beneath it
   push({ msg: '背包已满' });
   ui.stage.pass(40);
   expect(lines().map(({ lab }) => lab.text)).toEqual(['背包已满']);
+  const [line] = lines();
+  const title = ui.manager.getView('GetRewardTips')!.viewGp.localToGlobal().y;
+  expect(line!.localToGlobal(0, line!.height).y).toBeLessThan(title);
   expect(power()).toBeGreaterThan(usual);
 
   // What it has shown may be told later, and a result gives its rewards when it has closed.

@@ -19,6 +19,8 @@ const VipSpecActiveSkin = popupSkin(
 export class VipSpecActivePanel extends skinned(PopupView, VipSpecActiveSkin) {
   static openCheck = (gift?: PrivilegeGiftRow): boolean => gift !== undefined;
 
+  override readonly showsGains = true;
+
   override OnOpen(gift?: PrivilegeGiftRow): void {
     super.OnOpen();
     if (!gift) return;
