@@ -6,7 +6,7 @@ import { part, skin, skinned } from '../../engine/ui/skin';
 import { GeneralKind } from '../../shared/general/GeneralKind';
 import { generalShowPanel } from '../../shared/general/GeneralShowPanel';
 import { getUiEffectName } from '../../shared/general/generalEffects';
-import { away, shade } from '../../ui/framework/skinParts';
+import { away, night } from '../../ui/framework/skinParts';
 import { createClip, type UiClip } from '../../ui/widgets/clips';
 import { UIHelper } from '../../ui/widgets/UIHelper';
 
@@ -19,7 +19,7 @@ const [feet, chest] = [80, -80];
 const WonGeneralSkin = skin(
   'WonGeneralSkin',
   {},
-  shade(0.85),
+  night(),
   group('gpBehind', { ...middle, verticalCenter: chest }),
   generalShowPanel('figure', { ...middle, verticalCenter: feet, ...standing }),
   group('gpAbove', { ...middle, verticalCenter: chest }),

@@ -18,7 +18,7 @@ import {
 } from '../../shared/growth/growthContents';
 import { BaseEuiView } from '../../ui/framework/BaseEuiView';
 import { LayerManager } from '../../ui/framework/LayerManager';
-import { away, shade, whole } from '../../ui/framework/skinParts';
+import { away, night, whole } from '../../ui/framework/skinParts';
 import { GeneralAttributeUp } from '../../ui/widgets/attr/GeneralAttributeUp';
 import { powerLabel } from '../../ui/widgets/attr/PowerLabel';
 import { reuseLines } from '../../ui/widgets/attr/reuseLines';
@@ -32,7 +32,7 @@ const stage = { textColor: 0xfee056, wordWrap: false } as const;
 const CommonAttrChangeSkin = skin(
   'CommonAttrChangeSkin1',
   {},
-  shade(0.92),
+  night(),
   column(
     { horizontalCenter: 0, verticalCenter: 0, gap: 16, align: 'center' },
     group(

@@ -17,3 +17,6 @@ export const redPoint = (place: Props<Image>) => image('redPoint', { source: 'ty
 /** Darkens everything behind a window, beyond the edges of the game too. */
 export const shade = (alpha: number, touchEnabled = false) =>
   image({ source: 'ui_tyzy_hd', alpha, touchEnabled, left: -1000, right: -1000, top: -1000, bottom: -1000 });
+
+/** So dark that no words of a page shine through those that stand upon it. */
+export const night = (touchEnabled = false) => shade(0.92, touchEnabled);

@@ -10,14 +10,14 @@ import type { Sproto } from '../../../net/schema';
 import { drawnCards } from '../../../shared/general/DrawnCards';
 import { BaseEuiView } from '../../../ui/framework/BaseEuiView';
 import { LayerManager } from '../../../ui/framework/LayerManager';
-import { shade } from '../../../ui/framework/skinParts';
+import { night } from '../../../ui/framework/skinParts';
 import { priceIcon } from '../../../ui/widgets/price/PriceIcon';
 import { recruitCost } from '../../recruitCost';
 
 const GeneralRecruitResultSkin = skin(
   'GeneralRecruitResultSkin',
   {},
-  shade(0.92, true),
+  night(true),
   image({ source: 'ui_gxhd_hdwj', horizontalCenter: 0, verticalCenter: -510 }),
   drawnCards('gpCards', { horizontalCenter: 0, verticalCenter: -30 }),
   priceIcon('price', { horizontalCenter: 160, verticalCenter: 424 }),

@@ -6,7 +6,7 @@ import { image, label } from '../../../engine/ui/parts';
 import { skin, skinned } from '../../../engine/ui/skin';
 import { BaseEuiView } from '../../../ui/framework/BaseEuiView';
 import { LayerManager } from '../../../ui/framework/LayerManager';
-import { shade } from '../../../ui/framework/skinParts';
+import { night } from '../../../ui/framework/skinParts';
 import { powerLabel } from '../../../ui/widgets/attr/PowerLabel';
 import { ItemBase } from '../../../ui/widgets/item/ItemBase';
 import { loopingEffect } from '../../../ui/widgets/small/LoopingEffect';
@@ -16,7 +16,7 @@ const middle = { horizontalCenter: 0, verticalCenter: 0 } as const;
 const DunShuActShowSkin = skin(
   'DunShuActShowSkin',
   {},
-  shade(0.92),
+  night(),
   column(
     { ...middle, gap: 18, align: 'center' },
     image({ source: 'ui_jh_jhcg' }),

@@ -4,7 +4,7 @@ import { image, label } from '../../../../engine/ui/parts';
 import { skin, skinned } from '../../../../engine/ui/skin';
 import { BaseEuiView } from '../../../../ui/framework/BaseEuiView';
 import { LayerManager } from '../../../../ui/framework/LayerManager';
-import { shade } from '../../../../ui/framework/skinParts';
+import { night } from '../../../../ui/framework/skinParts';
 import { GeneralAttributeUp } from '../../../../ui/widgets/attr/GeneralAttributeUp';
 import { powerLabel } from '../../../../ui/widgets/attr/PowerLabel';
 import { reuseLines } from '../../../../ui/widgets/attr/reuseLines';
@@ -14,7 +14,7 @@ import { ranksNow, showRank } from './rank';
 const DailyOfficialShowUpSkin = skin(
   'DailyOfficialShowUpSkin',
   {},
-  shade(0.92),
+  night(),
   column(
     { horizontalCenter: 0, verticalCenter: 0, gap: 18, align: 'center' },
     image({ source: 'ui_rc_jinsheng', width: 360, height: 76 }),

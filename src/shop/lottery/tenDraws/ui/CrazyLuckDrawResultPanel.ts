@@ -7,12 +7,12 @@ import { skin, skinned } from '../../../../engine/ui/skin';
 import { drawnCards } from '../../../../shared/general/DrawnCards';
 import { BaseEuiView } from '../../../../ui/framework/BaseEuiView';
 import { LayerManager } from '../../../../ui/framework/LayerManager';
-import { shade } from '../../../../ui/framework/skinParts';
+import { night } from '../../../../ui/framework/skinParts';
 
 const CrazyLuckDrawResultSkin = skin(
   'CrazyLuckDrawResultSkin',
   {},
-  shade(0.92, true),
+  night(true),
   image({ source: 'ui_fksl_jieguo', horizontalCenter: 0, verticalCenter: -510 }),
   drawnCards('gCard', { horizontalCenter: 0, verticalCenter: -30 }),
   label('labDesc', { horizontalCenter: 0, verticalCenter: 424, wordWrap: false }),
