@@ -29,7 +29,7 @@ export const pictures = {
 
 /** What stays unstretched in pictures that come without a nine-slice of their own. The first pattern that fits holds. */
 const slices: readonly (readonly [RegExp, NineSlice])[] = [
-  [/_btn_close$|knob|check|^ui(_tyzy)?_bt_/, [0, 0, 0, 0]],
+  [/_btn_(close|help|return)$|knob|check|^ui(_tyzy)?_bt_/, [0, 0, 0, 0]],
   [/btn|anniu/i, [20, 18, 20, 18]],
   [/fenye/, [22, 20, 22, 8]],
   [/jindutiao|jdtiao/, [13, 0, 13, 0]],

@@ -17,7 +17,7 @@ const FbSpecAttrSkin = skin(
     label({ text: '敌军特性', look: 'note', wordWrap: false }),
     generalAttribute('attr0'),
     generalAttribute('attr1'),
-    image({ source: 'ui_btn_help', width: 34, height: 34, slice: [0, 0, 0, 0] }),
+    image({ source: 'ui_btn_help', width: 34, height: 34 }),
   ),
 );
 

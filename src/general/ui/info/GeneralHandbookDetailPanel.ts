@@ -10,7 +10,7 @@ import { backdrop } from '../../../ui/framework/Backdrop';
 import { commonWindowBg } from '../../../ui/framework/CommonWindowBg';
 import { FullFrame } from '../../../ui/framework/FullView';
 import { inMiddle } from '../../../ui/framework/growing';
-import { away } from '../../../ui/framework/skinParts';
+import { away, whole } from '../../../ui/framework/skinParts';
 import { itemBaseNotName } from '../../../ui/widgets/item/itemVariants';
 import { entryButton } from '../../../ui/widgets/small/dottedButtons';
 import { UIHelper } from '../../../ui/widgets/UIHelper';
@@ -50,7 +50,12 @@ const GeneralHandbookDetailSkin = skin(
               verticalCenter: 0,
             }),
           ),
-          label('labReward', { look: 'number' }),
+          group(
+            { width: 130, height: 34 },
+            // His feathers may reach down to here.
+            image({ source: 'ui_zd_bm_tishibg', ...whole, slice: [40, 8, 40, 8] }),
+            label('labReward', { look: 'number', horizontalCenter: 0, verticalCenter: 0 }),
+          ),
         ),
       ),
       generalAbilities('abilities', { x: 12, y: 670 }),
