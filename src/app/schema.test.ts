@@ -8,8 +8,9 @@ import './schema';
 const names = recordNames();
 
 test('every record has tags of its own and names record types that exist', () => {
-  // Creating a codec resolves all record types that it refers to.
-  for (const name of names) expect(recordCodec(name).plan.members.length, name).toBeGreaterThan(0);
+  // Creating a codec resolves all record types that it refers to. Only a request may say nothing but its name.
+  const empty = names.filter((name) => !recordCodec(name).plan.members.length);
+  expect(empty.filter((name) => !/^cs_.*_request$/.test(name))).toEqual([]);
 });
 
 test('every message body belongs to a message', () => {
