@@ -68,6 +68,12 @@ it('an applicant is taken in by an officer, and both see the same members and fu
   for (const client of [leader!, friend!]) {
     expect(client.last('sc_guild_members')!.members!.map(({ playername }) => playername)).toEqual(['leader', 'friend']);
   }
+  // His coming is told once: in the history, or as its newest entry.
+  const told = friend!.pushes.flatMap(({ name, body }) => {
+    const { records = [], record } = body as { records?: object[]; record?: object };
+    return name.startsWith('sc_guild_record') ? [...records, record] : [];
+  });
+  expect(JSON.stringify(told).split('"name1":"friend"')).toHaveLength(2);
   master(`item ${guildItems.timber} 1`, 'friend');
   friend!.request('cs_guild_donate', { id: 1 });
   friend!.request('cs_guild_donate', { id: 1 });

@@ -1,7 +1,7 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { ResLoadManager } from '../../assets/ResLoadManager';
 import { SceneViewType } from '../../battle/constants/kinds';
-import { ThingAvatarType } from '../../battle/constants/things';
+import { ThingAvatarType, ThingType } from '../../battle/constants/things';
 import type { MapData } from '../../battle/map/MapData';
 import { drawMap } from '../../battle/map/testing';
 import { MapModelBase } from '../../battle/models/MapModelBase';
@@ -155,5 +155,14 @@ describe('a map view', () => {
     ui.advance(20);
     tap(600 - x, 900 - y);
     expect(view.taps).toEqual([[7], []]);
+
+    // Whoever is hidden takes no taps.
+    vi.spyOn(find(7)!, 'type', 'get').mockReturnValue(ThingType.PlayerCity);
+    for (const isHidden of [false, true]) {
+      view.hidePlayers(isHidden);
+      ui.advance(810);
+      tap(300 - x, 100 - y);
+    }
+    expect(view.taps.slice(2)).toEqual([[7], []]);
   });
 });

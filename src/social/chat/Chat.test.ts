@@ -64,6 +64,8 @@ test('each channel keeps its newest lines, the strip has those of this server, a
   const ofGuild = ['first', 'second'].map((content) => ({ type: 1, playerid: 30, time: 100, content }));
   chat.DoGuildMessagess(ofGuild);
   expect(chat.guildchatList.source.map(({ str }) => str)).toEqual(['second', 'first']);
+  ui.server.push(S2cProtocol.player_guild_change, { guildID: 4 });
+  expect(chat.guildchatList.length).toBe(0);
   ui.server.drop();
   expect([others.length, mini.length]).toEqual([0, 0]);
 });
