@@ -35,7 +35,10 @@ export class GameLogic extends BaseSystem {
     this.regNetMsg(S2cProtocol.gold_change, this._changeMoney);
     this.regNetMsg(S2cProtocol.exp_change, this._changeLevel);
     this.regNetMsg(S2cProtocol.sub_role_att_change, (change) => GG.SubRoles.doSubRoleAtt(change));
-    this.RegNetMsgs(S2cProtocol.player_guild_change, ({ guildID, guildName }) => actor.setGuild(guildID, guildName));
+    this.RegNetMsgs(S2cProtocol.player_guild_change, ({ guildID, guildName }) => {
+      actor.setGuild(guildID, guildName);
+      if (guildID) this._askGuild();
+    });
     this.regNetMsg(S2cProtocol.sc_equip_compInfo, ({ compHeroEquipCnt = 0 }) => {
       actor.comCount = compHeroEquipCnt;
     });

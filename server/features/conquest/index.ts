@@ -16,7 +16,7 @@ import { enterDungeon } from '../../battle/dungeon';
 import { refuseFighters } from '../../battle/hall';
 import type { Feature } from '../../game/feature';
 import type { GameServer } from '../../game/GameServer';
-import { type Player, slice } from '../../game/Player';
+import { type Player, perServer, slice } from '../../game/Player';
 import type { Actor } from '../../game/World';
 import { exchange, give, pay } from '../../goods/trade';
 import { amountOf } from '../actor';
@@ -80,6 +80,18 @@ const isIn = ({ server, actor }: Player): boolean => participants(server).has(ac
 function tellAll(player: Player): void {
   const citylist = cities.map((city) => describeCity(player.server, city));
   player.push('sc_plunderCity_init', { status: 1, id: standing(player).city, person: describeOwn(player), citylist });
+}
+
+const toldUntil = perServer(({ time }) => ({ time }));
+
+/** Tells those whose city has just brought in something: they cannot know since when it gathers. */
+function tellProduce(server: GameServer): void {
+  const { time: before } = toldUntil(server);
+  toldUntil(server).time = server.time;
+  for (const player of server.playing.filter(isIn)) {
+    const at = standing(player).takenAt + produceTime;
+    if (before < at && at <= server.time) tellAll(player);
+  }
 }
 
 function tellOwn(player: Player): void {
@@ -309,6 +321,7 @@ export const conquest: Feature = {
 
   tick(server) {
     tellCities(server, marchOn(server));
+    tellProduce(server);
   },
 
   /** He has fought for some days and stands in a rich city. */

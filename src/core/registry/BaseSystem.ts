@@ -1,5 +1,8 @@
 import type { C2sId, PushHandler, ReplyHandler, RequestOf, S2cId } from '../../net/messages';
+import { MessageDef } from '../events/MessageDef';
 import { noteChange } from '../events/reads';
+import { serverClock } from '../time/serverClock';
+import { TimerManager } from '../timer/TimerManager';
 import { BaseClass } from './BaseClass';
 import type { RecordHandler } from './connection';
 import { GG } from './GG';
@@ -55,6 +58,18 @@ export abstract class BaseSystem extends BaseClass {
   protected Rpc<Id extends C2sId>(id: Id, record?: RequestOf<Id>, handler?: ReplyHandler<Id>): boolean {
     if (GG.GameSocket.bShowLog) GG.GameSocket.log('SendType', id, record);
     return GG.GameSocket.Rpc(id, record, handler && this._changing(handler), this);
+  }
+
+  /**
+   * Sends a request when the moment comes, in server seconds, at which something comes back to the player: he is to
+   * know it before he opens the window.
+   */
+  protected askWhenDue(dueAt: () => number, ask: () => void): void {
+    const prepare = () => {
+      const left = dueAt() - serverClock.seconds;
+      if (dueAt() && left < 60) TimerManager.ins().doTimer(Math.max(0, left) * 1000, 1, ask, this);
+    };
+    GG.MessageCenter.addListener(MessageDef.NEW_MINUTE, prepare, this);
   }
 
   /** Whatever the server tells may change the model. */

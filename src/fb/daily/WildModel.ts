@@ -29,6 +29,10 @@ export class WildModel extends BaseSystem {
     this.regNetMsg(sc_wild_update_target, ({ targetlist = [] }) => this._take({ targetlist }));
   }
 
+  protected override Init(): void {
+    this.askWhenDue(() => this.cooltime, this._GetInfo);
+  }
+
   _GetInfo(): void {
     this.Rpc(C2sProtocol.cs_wild_get_info);
   }

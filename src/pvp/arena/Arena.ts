@@ -33,6 +33,7 @@ export class Arena extends SeasonLadder {
   protected override Init(): void {
     super.Init();
     this.myRank = GG.Config.ArenaConfig?.initRank ?? 0;
+    this.askWhenDue(() => this.recoverTime, this.sendArenaData);
   }
 
   /** Purchases and the goals of the week begin anew, and nobody tells of it unasked. */

@@ -49,6 +49,11 @@ export class VipModel extends BaseSystem {
     });
   }
 
+  /** Quick sweeps begin anew. */
+  override OnDayTimer(): void {
+    if (this.sweepInfo) this.sendSweep();
+  }
+
   /** Asks how many quick sweeps are left. */
   sendSweep(): void {
     this.Rpc(C2sProtocol.cs_raid_sweep_info, undefined, (info) => {
