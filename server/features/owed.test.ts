@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { monthCardId } from '../../sample/payTiers';
 import { OverlordSegmentconfig } from '../../sample/tables/arena';
+import { GuildPeachRewardConfig } from '../../sample/tables/guild';
 import { tttRankTargetConfig } from '../../sample/tables/ladders';
 import { attackwuchaoLeagueRankConfig, attackwuchaoPersonalRankConfig } from '../../sample/tables/nightAttack';
 import { FirstRechargeConfig } from '../../sample/tables/rechargeRewards';
@@ -11,11 +12,16 @@ import { MoneyConst } from '../../src/core/money/MoneyConst';
 import { battleOf } from '../battle/hall';
 import type { GameServer } from '../game/GameServer';
 import type { Player } from '../game/Player';
+import { itemCount } from '../goods/bag';
 import { sumUp } from '../goods/trade';
 import { createTestServer, mondayNoon, TestClient } from '../testing';
+import { runs } from './activities/calendar';
+import { OwnActivity } from './activities/own';
 import { amountOf } from './actor';
 import { nights } from './dungeons/events/nightAttack';
 import { towers } from './dungeons/ladders/progress';
+import { feastOf, offerFor } from './guild/feast';
+import { guildWith } from './guild/state';
 import { mailbox } from './mail/box';
 
 let now: number;
@@ -78,6 +84,17 @@ test.each<
     [...attackwuchaoPersonalRankConfig[1]!.rankReward, ...attackwuchaoLeagueRankConfig[1]!.rankReward],
   ],
   [
+    'a box of the guild’s feast',
+    '蟠桃宴宝箱补发',
+    (own) => {
+      client.request('cs_guild_peach_info');
+      const guild = guildWith(own)!;
+      while (feastOf(server, guild).exp < GuildPeachRewardConfig[1]!.exp) offerFor(server, guild, '孙权', 1);
+    },
+    1,
+    GuildPeachRewardConfig[1]!.reward,
+  ],
+  [
     'the first stage of the ladder, for who has lost',
     '赛季段位奖励',
     () => {
@@ -98,6 +115,17 @@ test.each<
   client.close();
   client = TestClient.enter(server);
   expect(mailsOf(title).map((mail) => mail.rewards)).toEqual([sumUp(rewards)]);
+});
+
+test('prizes of draws that were paid come at the end of their activities', () => {
+  const [wishes, prayers, prize, prayed] = [701, 1701, 1_001_011, 2];
+  const stateIn = (id: number) => new OwnActivity(player(), runs(server).get(id)!).state;
+  Object.assign(stateIn(wishes), { drawn: 65, extra: prize });
+  Object.assign(stateIn(prayers), { progress: 50 });
+  const before = itemCount(player(), prize);
+  passDays(61);
+  passDays(1);
+  expect(itemCount(player(), prize) - before).toBe(2 + prayed);
 });
 
 test('a card that was bought leaves the recharges that have earned another one', () => {

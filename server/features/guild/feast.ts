@@ -11,7 +11,7 @@ import { addFunds, earn } from './funds';
 import { dailyGuildSlice, type Guild, guildFor, guildWith, tellMembers } from './state';
 
 /** How far the feast of today has come, and by whom. */
-const feastOf = dailyGuildSlice('feast', () => ({ exp: 0, records: [] as Sproto['guild_peach_record'][] }));
+export const feastOf = dailyGuildSlice('feast', () => ({ exp: 0, records: [] as Sproto['guild_peach_record'][] }));
 const own = dailySlice(
   'guildFeast',
   () => ({ hasOffered: false, taken: [] as number[] }),
