@@ -226,17 +226,20 @@ test('bosses are challenged without a tap, until one is too strong or has won', 
   await game.tap(stageBoss.btnAutoFight);
   expect(stageBoss.isAuto).toBe(true);
   expect([await wave(4), await wave(5), await wave(6)]).toEqual([0, 1, 1]);
-  // An offer has its time. If nobody answers it, it doesn't lie over the battle.
+  // A popup that the player uses stays, and one that he has left alone doesn't keep him from the battle.
   const sendBoss = vi
     .spyOn(GG.getFightModel()!, 'sendBoss')
     .mockReset()
     .mockImplementation(() => {});
-  await game.open('GodPieWin');
-  await game.pass(28_000);
-  expect([sendBoss.mock.calls, game.isOpen('GodPieWin')]).toEqual([[], true]);
-  await game.until(() => sendBoss.mock.calls.length > 0, 10_000);
-  expect(game.isOpen('GodPieWin')).toBe(false);
+  const { field: line } = (await game.open('ChatPanel')).input.input;
+  for (const use of [() => game.tap(line), () => line.typed('大家'), () => line.typed('大家好')]) {
+    await game.pass(28_000);
+    expect(sendBoss).not.toHaveBeenCalled();
+    await use();
+  }
+  await game.until(() => sendBoss.mock.calls.length > 0, 40_000);
   sendBoss.mockRestore();
+  GG.ViewManager.close('ChatPanel');
 
   GG.RaidModel.isWin = 0;
   GG.ViewManager.close('PlayFunView');

@@ -28,6 +28,8 @@ export class Stage extends Container {
    * design height, "fixedHeight" lets the width follow, "showAll" keeps both.
    */
   scaleMode = 'fixedWidth';
+  /** When the player last touched something, or typed. */
+  usedAt = 0;
   private _restsUntil = 0;
   private _stageWidth: number;
   private _stageHeight: number;

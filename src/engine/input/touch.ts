@@ -1,6 +1,7 @@
 import { GameEvent } from '../base/events';
 import type { DisplayObject } from '../display/DisplayObject';
 import type { Stage } from '../display/Stage';
+import { clock } from '../time/clock';
 
 export const Touch = {
   BEGIN: 'touchBegin',
@@ -101,6 +102,7 @@ export class TouchInput {
   constructor(readonly stage: Stage) {}
 
   begin(x: number, y: number, id = 0): void {
+    this.stage.usedAt = clock.now;
     if (this._fingers.has(id) || this._fingers.size >= this.stage.maxTouches) return;
     const finger = new Finger(id, this._targetAt(x, y));
     finger.isLate = this.stage.isResting;

@@ -1,5 +1,6 @@
 import { Touch } from '../input/touch';
 import type { TextRun } from '../text/run';
+import { clock } from '../time/clock';
 import { UIEvent } from './events';
 import { Label } from './Label';
 import { palette } from './palette';
@@ -76,6 +77,7 @@ export class EditableText extends Label implements EditableField {
   }
 
   typed(text: string): string {
+    if (this.stage) this.stage.usedAt = clock.now;
     let next = this._refused ? text.replace(this._refused, '') : text;
     if (!this.multiline) next = next.replace(/[\r\n]/g, '');
     if (this.maxChars) next = [...next].slice(0, this.maxChars).join('');

@@ -5,6 +5,7 @@ import { Deblocking } from '../../../core/deblocking/Deblocking';
 import { DeblockingType } from '../../../core/deblocking/DeblockingType';
 import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
+import { getStage } from '../../../engine/display/Stage';
 import { clock } from '../../../engine/time/clock';
 import { group } from '../../../engine/ui/Group';
 import { image, label } from '../../../engine/ui/parts';
@@ -115,22 +116,17 @@ export class StageBossView extends skinned(BaseView, StageBossSkin) {
         this._setAuto(false);
         return;
       }
-      if (this._isRested()) this._goOn();
+      if (this._isRested()) GG.getFightModel()?.sendBoss();
     }
     this._showWaves();
   }
 
   // Without a tap
 
-  /** Nobody is called away at once. But what has opened by itself doesn't keep him who has gone from his battles. */
+  /** Nobody is called away from what he does. But what has opened by itself keeps nobody who has gone from his battles. */
   private _isRested(): boolean {
-    return clock.now - this._restsSince >= (this._hasPopup ? longRest : rest);
-  }
-
-  /** What nobody has answered doesn't lie over the battle. */
-  private _goOn(): void {
-    if (!LayerManager.HasMainPanel()) GG.ViewManager.closePartPanel();
-    GG.getFightModel()?.sendBoss();
+    if (!this._hasPopup) return clock.now - this._restsSince >= rest;
+    return clock.now - Math.max(this._restsSince, getStage().usedAt) >= longRest;
   }
 
   private _switchAuto(): void {
