@@ -40,6 +40,10 @@ test('a general starts anew for what he has cost, and another becomes somebody e
     promised.map(({ count }) => count),
   );
 
+  // Another may be next.
+  rebirth.chooser.onPick!(findFree(rebirth));
+  expect([game.toasts().includes('已选择重生武将!'), rebirth.btnRebirth.visible]).toEqual([false, true]);
+
   // Whoever leaves with a change that waits has to decide.
   const transform = await game.turnTo(GeneralTransformPanel);
   const chosen = findFree(transform);

@@ -3,6 +3,7 @@ import { setTables } from '../config/testing';
 import { MessageDef } from '../core/events/MessageDef';
 import { GG } from '../core/registry/GG';
 import { type Kernel, startKernel } from '../core/testing';
+import { SiShuiGuanModel } from '../fb/pass/SiShuiGuanModel';
 import { C2sProtocol } from '../net/ids/c2s';
 import { S2cProtocol } from '../net/ids/s2c';
 import type { Sproto } from '../net/schema';
@@ -65,6 +66,7 @@ beforeEach(() => {
     ViewManager: { open, isShow: () => open.mock.calls.length > 0 },
     TreasureHuntModel: { isRecruitReward: false },
     JianMenGuanModel: { chooseList: [] },
+    SiShuiGuanModel: new SiShuiGuanModel(),
     HeroTreasureModel: worthless,
     HeroEquipModel: worthless,
     genGemModel: worthless,
@@ -189,6 +191,18 @@ test.each<[Deed, string | undefined, object?, number[]?]>([
   expect(refusalOf(model.GetActPetInfo(1)!, deed)).toBe(reason);
   model.mCompoundModel.SendResolve([1, 77]);
   expect(kernel.server.requests(C2sProtocol.cs_pet_resolve)).toEqual(reason ? [] : [{ itemdbid_list: [1] }]);
+});
+
+it('whoever fights at a pass is neither dismissed nor used up', () => {
+  push([general(1), general(2), general(3)]);
+  Object.assign(GG.JianMenGuanModel, { chooseList: [1] });
+  Object.assign(GG.SiShuiGuanModel, { outPetInfos: [2, 3].map((id) => ({ id, count: id === 2 ? 40 : 0 })) });
+  const deeds: Deed[] = ['遣散', '消耗', '重生'];
+  expect([1, 2, 3].map((id) => deeds.map((deed) => refusalOf(model.GetActPetInfo(id)!, deed)))).toEqual([
+    ['该武将剑门关上阵中不能遣散', '该武将剑门关上阵中不能消耗', undefined],
+    ['该武将汜水关上阵中不能遣散', '该武将汜水关上阵中不能消耗', undefined],
+    [undefined, undefined, undefined],
+  ]);
 });
 
 it('of many generals, ten whom nobody needs are chosen to be dismissed', () => {

@@ -1,17 +1,29 @@
 import { GG } from '../core/registry/GG';
 import type { NewGeneralInfo } from './NewGeneralInfo';
 
-/** Actions that cannot be undone: dismissing, rebirth and transformation. */
-export type Deed = '遣散' | '重生' | '置换';
+/** Actions that cannot be undone: dismissing, using up for another's star, rebirth and transformation. */
+export type Deed = '遣散' | '消耗' | '重生' | '置换';
 
 /** Why the general must be spared; undefined if he need not be. */
 export function refusalOf(general: NewGeneralInfo, deed: Deed): string | undefined {
   const { mLock, mPetDbid } = general;
   if (mLock) return `该武将锁定中不能${deed}`;
   if (general.HasBattleOrAssistBattle()) return `该武将上阵中不能${deed}`;
-  if (deed === '遣散' && general.isJMGBattle()) return '该武将剑门关上阵中不能遣散';
+  const isLost = deed === '遣散' || deed === '消耗';
+  if (isLost && general.isJMGBattle()) return `该武将剑门关上阵中不能${deed}`;
+  if (isLost && GG.SiShuiGuanModel.GetOutGenrData(mPetDbid)?.count) return `该武将汜水关上阵中不能${deed}`;
   const isPotent = deed === '置换' && GG.GeneralModel.generalExtraInfo.CheckIsHasUpPotential(mPetDbid);
   return isPotent ? GG.Config.petbaseConfig?.tips6 || '潜能不是初始等级,无法置换' : undefined;
+}
+
+/** The chosen general as he is now, while he is still on offer and need not be spared. */
+export function stillChosen(
+  chosen: NewGeneralInfo | undefined,
+  offered: readonly NewGeneralInfo[],
+  deed: Deed,
+): NewGeneralInfo | undefined {
+  const general = offered.find(({ mPetDbid }) => mPetDbid === chosen?.mPetDbid);
+  return general && !refusalOf(general, deed) ? general : undefined;
 }
 
 /** Those chosen generals whom the player still owns and who need not be spared. */

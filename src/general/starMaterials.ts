@@ -1,5 +1,6 @@
 import { GG } from '../core/registry/GG';
 import type { NewGeneralInfo } from './NewGeneralInfo';
+import { refusalOf } from './sparing';
 import type { StarMaterial } from './tables';
 
 /** Generals of a higher quality are never taken automatically. */
@@ -77,7 +78,7 @@ export function slotsFor(general: NewGeneralInfo): StarMaterialSlot[] {
 export const spareForStars = (): NewGeneralInfo[] =>
   GG.GeneralModel.mCompoundModel.GetGenComList(0, leastStar).filter(isSpare);
 
-export const isSpare = (general: NewGeneralInfo): boolean => !general.mLock && !general.HasBattleOrAssistBattle();
+export const isSpare = (general: NewGeneralInfo): boolean => !refusalOf(general, '消耗');
 
 /** Fills a slot automatically, without generals who are taken already. Answers whether it is full. */
 export function fillSlot(slot: StarMaterialSlot, generals: readonly NewGeneralInfo[], taken: Set<number>): boolean {

@@ -2,6 +2,8 @@ import { beforeEach, expect, it, test } from 'vitest';
 import { setTables } from '../config/testing';
 import { GG } from '../core/registry/GG';
 import { type Kernel, startKernel } from '../core/testing';
+import { JianMenGuanModel } from '../fb/event/JianMenGuanModel';
+import { SiShuiGuanModel } from '../fb/pass/SiShuiGuanModel';
 import { C2sProtocol } from '../net/ids/c2s';
 import { GeneralModel } from './GeneralModel';
 import { NewGeneralInfo } from './NewGeneralInfo';
@@ -32,6 +34,8 @@ beforeEach(() => {
     HandBookStarConfig: { [rising]: { 4: needs, 5: { consumption: needs.consumption }, 6: {} } },
   });
   GG.GeneralModel = new GeneralModel();
+  GG.JianMenGuanModel = new JianMenGuanModel();
+  GG.SiShuiGuanModel = new SiShuiGuanModel();
   choice = GG.GeneralModel.mCompoundModel.starUp;
 });
 

@@ -44,6 +44,7 @@ export class JianMenGuanModel extends BaseSystem {
   protected override Init(): void {
     this.RegNetMsgs(S2cProtocol.sc_expedition_info, this._initInfo);
     this.RegNetMsgs(S2cProtocol.sc_expedition_fight_result, this._DoResult);
+    GG.MessageCenter.addListener(MessageDef.GENERAL_COM_INFO, this._dropGone, this);
   }
 
   // The line-up
@@ -190,8 +191,18 @@ export class JianMenGuanModel extends BaseSystem {
     if (news.owner) {
       this.owner = news.owner;
       this.chooseList = lineOf(this._registered);
+      // Whoever holds no place any more takes none from others.
+      this.addList = this.addList.filter((dbid) => this.chooseList.includes(dbid));
     }
     GG.MessageCenter.dispatch(MessageDef.JIANMENGUAN_INFO_UPDATE);
+  }
+
+  /** Generals who were used up take no part any more. */
+  private _dropGone(): void {
+    const isOwned = (dbid = 0) => GG.GeneralModel.GetActPetInfo(dbid) !== undefined;
+    this.chooseList = this.chooseList.map((dbid) => (isOwned(dbid) ? dbid : 0));
+    this.addList = this.addList.filter(isOwned);
+    if (this.owner) this.owner = { list: this._registered.filter(({ dbid }) => isOwned(dbid)) };
   }
 
   /** Once the expedition is over, the player chooses anew. */

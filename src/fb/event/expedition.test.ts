@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { setTables } from '../../config/testing';
 import { Deblocking } from '../../core/deblocking/Deblocking';
+import { MessageDef } from '../../core/events/MessageDef';
 import { GG } from '../../core/registry/GG';
 import { type Kernel, startKernel } from '../../core/testing';
 import { C2sProtocol } from '../../net/ids/c2s';
@@ -79,6 +80,23 @@ test('as many take part as there are places, each kind once; assistants alone ca
   expect([model.hasPos(), model.HasSamePetIdBattle(4), model.HasSamePetIdBattle(3)]).toEqual([false, true, false]);
   model.clear(0);
   expect([model.hasPos(), model.chooseList[5]]).toEqual([true, 102]);
+});
+
+test('whoever is gone, or is not on the list of the server, holds no place', () => {
+  tell({});
+  for (const dbid of [101, 102, 103, 104]) model.place(dbid);
+  // The day changes, or the line breaks.
+  tell({});
+  expect(model.hasPos()).toBe(true);
+  model.place(101);
+  model.place(102);
+  GG.GeneralModel.GetActPetInfo = ((dbid: number) => (dbid === 102 ? {} : undefined)) as never;
+  GG.MessageCenter.dispatch(MessageDef.GENERAL_COM_INFO);
+  kernel.advance(100);
+  model.sendSetting();
+  expect(kernel.server.requests(C2sProtocol.cs_expedition_setoutpet)).toEqual([
+    { outPets: [0, 102, 0, 0, 0, 0, 0, 0, 0, 0] },
+  ]);
 });
 
 test.each<[string, Sproto['sc_expedition_info_request'], number, boolean]>([

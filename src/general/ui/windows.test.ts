@@ -3,6 +3,7 @@ import { sampleTables } from '../../../sample/build';
 import { idOfGeneral, kinds } from '../../../sample/generals/list';
 import { setTables } from '../../config/testing';
 import { GG } from '../../core/registry/GG';
+import { SiShuiGuanModel } from '../../fb/pass/SiShuiGuanModel';
 import { C2sProtocol } from '../../net/ids/c2s';
 import { S2cProtocol } from '../../net/ids/s2c';
 import type { Sproto } from '../../net/schema';
@@ -39,6 +40,7 @@ beforeEach(() => {
     FuliModel: {},
     ShopManage: { generalShopDataList: [] },
     JianMenGuanModel: { chooseList: [] },
+    SiShuiGuanModel: new SiShuiGuanModel(),
   });
   model = GG.GeneralModel = new GeneralModel();
   for (const system of GG.AllModule) system.InitConfig();

@@ -19,11 +19,12 @@ import { ItemBaseNotName } from '../../../ui/widgets/item/itemVariants';
 import { priceButton } from '../../../ui/widgets/small/PriceButton';
 import type { NewGeneralInfo } from '../../NewGeneralInfo';
 import { GetGeneralRebirthReturnMaterial } from '../../returns';
-import { refusalOf } from '../../sparing';
+import { refusalOf, stillChosen } from '../../sparing';
 import { generalChooser } from '../choose/GeneralChooser';
 
 /** Only those who have more stars than they came with. */
 const leastStar = 6;
+const offeredFrom = (camp: number) => GG.GeneralModel.mCompoundModel.GetGenComList(camp, leastStar);
 
 const GeneralRebirthSkin = skin(
   'GeneralRebirthSkin',
@@ -76,8 +77,7 @@ export class GeneralRebirthPanel extends skinned(BaseView, GeneralRebirthSkin) {
   }
 
   UpdateContent(): void {
-    const general = GG.GeneralModel.GetActPetInfo(this._chosen?.mPetDbid ?? -1);
-    this._chosen = general && !refusalOf(general, '重生') ? general : undefined;
+    this._chosen = stillChosen(this._chosen, offeredFrom(0), '重生');
     this._showChosen(this._chosen);
     this._showList();
   }
@@ -101,9 +101,8 @@ export class GeneralRebirthPanel extends skinned(BaseView, GeneralRebirthSkin) {
   }
 
   private _showList(): void {
-    const generals = GG.GeneralModel.mCompoundModel.GetGenComList(this.chooser.camp, leastStar);
     this.chooser.show(
-      generals.map((general) => ({
+      offeredFrom(this.chooser.camp).map((general) => ({
         general,
         mark: general.mLock ? 'closed' : general === this._chosen ? 'chosen' : 'open',
       })),

@@ -14,7 +14,7 @@ import { priceButton } from '../../../ui/widgets/small/PriceButton';
 import { UIHelper } from '../../../ui/widgets/UIHelper';
 import { GeneralConst } from '../../constants/GeneralConst';
 import type { NewGeneralInfo } from '../../NewGeneralInfo';
-import { refusalOf } from '../../sparing';
+import { refusalOf, stillChosen } from '../../sparing';
 import { generalChooser } from '../choose/GeneralChooser';
 import { generalTransformItem } from './GeneralTransformItem';
 
@@ -89,8 +89,7 @@ export class GeneralTransformPanel extends skinned(BaseView, GeneralTransformSki
   }
 
   UpdateContent(): void {
-    const chosen = GG.GeneralModel.GetActPetInfo(this._chosen?.mPetDbid ?? -1);
-    this._chosen = chosen && !refusalOf(chosen, '置换') ? chosen : undefined;
+    this._chosen = stillChosen(this._chosen, this._extra.GetGeneralTransformList(0), '置换');
     const { _shown: general, _extra: extra } = this;
     const result = extra.afterTransformInfo;
     this.gpMain.visible = general !== undefined;
