@@ -42,4 +42,18 @@ test('new generals present themselves, grow, and stand on the field and in battl
   await game.pass(2000);
   const fighters = GG.getFightModel()!.getEntitys();
   expect(fighters.flatMap(({ source }) => source?.cfgid ?? [])).toEqual([guan, zhang]);
+  GG.getFightModel()!.finishFight();
+
+  // While there is no room, cards wait in the bag.
+  const card = cardOf(kinds.find(({ quality }) => quality === 1)!.id);
+  await game.command(`item ${card} 100`);
+  await game.until(() => model.mActGeneralList.size === model.maxGeneralListNum);
+  const waiting = GG.UserBag.GetCount(card);
+  const [spare] = [...model.mActGeneralList.values()].filter((one) => !one.HasBattleOrAssistBattle());
+  model.mCompoundModel.SendResolve([spare!.mPetDbid]);
+  await game.pass(500);
+  expect([waiting > 0, GG.UserBag.GetCount(card)]).toEqual([true, waiting - 1]);
+  model.SendAddGeneralListNum(1);
+  await game.pass(1000);
+  expect(GG.UserBag.GetCount(card)).toBe(0);
 });

@@ -9,6 +9,7 @@ import { BagFullTipsPanel } from '../shared/items/BagFullTipsPanel';
 import { ItemData } from '../shared/items/ItemData';
 import { AutoSmelter } from './AutoSmelter';
 import { BagEquipment } from './BagEquipment';
+import { BagType } from './constants/BagType';
 import { ItemType } from './constants/itemKinds';
 import { GainTeller } from './GainTeller';
 import { eventsOf } from './itemEvents';
@@ -50,6 +51,9 @@ export class UserBag extends BagEquipment {
     this.regNetMsg(S2cProtocol.sc_bag_user_item_back, this._used);
     this.regNetMsg(S2cProtocol.sc_bag_hero_equip_full, () => void BagFullTipsPanel.Open());
     this.regNetMsg(S2cProtocol.sc_bag_equip_attr_update, this._renew);
+    for (const event of [MessageDef.GENERAL_COM_INFO, MessageDef.PET_BAG_UPDATE]) {
+      GG.MessageCenter.addListener(event, this._playCards, this);
+    }
   }
 
   /** Raises the event with every change of the item's count. */
@@ -118,6 +122,13 @@ export class UserBag extends BagEquipment {
     this._markGift(item);
     GG.MessageCenter.dispatch(MessageDef.CHANGE_ITEM);
     this._changed(configID);
+  }
+
+  /** There may be room again for generals whose cards came while there was none. */
+  private _playCards(): void {
+    const { mActGeneralList: owned, maxGeneralListNum: most } = GG.GeneralModel;
+    const cards = this.getItemListConcat(BagType.HERO_ITEM);
+    for (const { configID } of cards.slice(0, Math.max(0, most - owned.size))) GG.GeneralModel.SendActive(configID);
   }
 
   private _delete({ handle = 0 }: Sproto['sc_bag_deal_delete_item_request']): void {
