@@ -5,6 +5,7 @@ import { GameMapChildType } from '../ui/framework/mapHost';
 
 /** Whoever leaves the map of his guild was looking at the guild. */
 export function returnToGuild(): void {
-  const wasOnMap = GameScene.GetPrevMapType() === GameMapChildType.Activity;
-  if (wasOnMap && GG.ActivityCityModel.getPrevMapType() === FightType.Gang) GG.ViewManager.open('GangMainWin');
+  const { ActivityCityModel: model } = GG;
+  const hasLeft = GameScene.GetPrevMapType() === GameMapChildType.Activity && !model.isInMap();
+  if (hasLeft && model.getPrevMapType() === FightType.Gang) GG.ViewManager.open('GangMainWin');
 }

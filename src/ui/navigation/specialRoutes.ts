@@ -63,11 +63,15 @@ export function quiz(): unknown {
   return follow(show('AnswerLayer', 'AnswerPanel'));
 }
 
+/** Back to the map of an event, for whoever is on it and looks at the city. Answers whether he is. */
+function returnToMap(type: FightType): boolean {
+  const isThere = GG.ActivityCityModel.getMapType() === type;
+  if (isThere) features.GameScene.SetShowState(GameMapType.Fight);
+  return isThere;
+}
+
 export function worldBoss(): unknown {
-  if (GG.ActivityCityModel.getMapType() === FightType.WorldBoss) {
-    features.GameScene.SetShowState(GameMapType.Fight);
-    return STOP;
-  }
+  if (returnToMap(FightType.WorldBoss)) return STOP;
   if (!GG.ActivityModel.CheckAcitvityOpen(ActNoticeType.worldBoss)) return stop('活动未开启');
   return features.UserFb.CheckFighting() && GG.UserFb._JoinWorld();
 }
@@ -93,6 +97,8 @@ export function guildMap(): unknown {
   if (!features.UserFb.CheckFighting()) return STOP;
   if (!GG.actorModel.HasGuild()) return stop('您还没有加入联盟');
   GG.ViewManager.close('DailyMainWin');
+  if (returnToMap(FightType.Gang)) return undefined;
+  GG.ActivityCityModel.leave();
   return GG.ActivityCityModel.enterGang(ActivityMapCode.Gang);
 }
 
