@@ -140,6 +140,15 @@ it('a box that the player taps is walked to, opened and gone', async () => {
   });
   expect(sent).toEqual(expect.arrayContaining(['cs_maincity_open_treasure_box', 'cs_maincity_reward_treasure_box']));
   expect([GG.CityModel.hasData(handler), atr.hasEntity(handler)]).toEqual([false, false]);
+
+  // By himself he goes on until none is left, and again when new ones fall.
+  await game.tap(game.view('TianJiangBox').btnPick);
+  await game.until(() => GG.CityModel.SurpBoxCount === 0);
+  const { MyBoxCount: first } = GG.CityModel;
+  await game.until(() => GG.CityModel.SurpBoxCount > 0, 200_000);
+  await game.pass(20_000);
+  expect(GG.CityModel.MyBoxCount).toBeGreaterThan(first);
+  await game.tap(game.view('TianJiangBox').btnPick);
 });
 
 it('on the guild’s map a broken connection leaves no ghosts', async () => {

@@ -18,6 +18,8 @@ export class CityBoxes {
   private readonly _site: PointLike = { x: 0, y: 0 };
   private readonly _walk: Walk;
   private _isPicking = false;
+  /** There was no other box to go to. */
+  private _isWaiting = false;
 
   constructor(private readonly _ctl: FightCtrlInfo) {
     this._walk = new Walk(_ctl, MessageDef.CITY_GENERAL_MOVE_ROADS_OVER, () => this._reach());
@@ -29,6 +31,7 @@ export class CityBoxes {
     for (const event of [MessageDef.CITY_BOX_AUTOPICK, MessageDef.CITY_BOX_SUCCECE, MessageDef.CITY_BOX_FAILURE]) {
       bus.addListener(event, this._goOn, this);
     }
+    bus.addListener(MessageDef.CITY_BOX_ACT_UPDATE, () => this._isWaiting && this._goOn(), this);
   }
 
   delEvents(): void {
@@ -55,6 +58,7 @@ export class CityBoxes {
         if (!nearest || distance(thing) < distance(nearest)) nearest = thing;
       }
     }
+    this._isWaiting = !nearest;
     if (!nearest?.data) return;
     this._target = nearest.data.handler;
     this._site.x = nearest.x;
