@@ -50,13 +50,14 @@ test('three players find each other, go into battle by themselves, and come back
     Array(3).fill([leader.GG.CrossTeamModel.GetConfig()[0]!.title, 2]),
   );
 
-  // Whoever loses the connection is out of his team, as he finds when he looks at it again.
-  expect(room(leader).btnCulture.label).toBe('退出房间');
-  leader.GG.ViewManager.closeAll();
-  leader.cut();
-  await pass([leader], 5000);
-  leader.GG.ViewManager.openUI('FbLayer', 'CrossTeamPanel');
-  await pass([leader], 300);
-  expect(room(leader).btnCulture.label).toBe('创建房间');
+  // Whoever goes leaves the room to the next one. With the connection his place is lost, too.
+  leader.GG.ViewManager.close('FbLayer');
+  await pass(all, 300);
+  expect([friend, third].map((one) => one.GG.CrossTeamModel.mTeamInfo.IsMyTeam())).toEqual([true, false]);
+  friend.cut();
+  await pass([friend], 5000);
+  friend.GG.ViewManager.openUI('FbLayer', 'CrossTeamPanel');
+  await pass([friend], 300);
+  expect(room(friend).btnCulture.label).toBe('创建房间');
   expect(all.flatMap(({ errors }) => errors)).toEqual([]);
 });

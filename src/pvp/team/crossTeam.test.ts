@@ -109,6 +109,12 @@ test('a full team begins once, though both countdowns end together', () => {
   ui.advance(100);
   const members = [7, 8, 9].map((dbid) => ({ dbid }));
   ui.server.push(S2cProtocol.sc_team_info, { raidtype: 11, leaderid: 7, level: 45, members });
+  ui.advance(100);
+  // The room stays with its dungeon.
+  const { text } = page.label;
+  ui.stage.tap(page.showGp.children[0]! as never);
+  ui.advance(100);
+  expect([page.label.text, ui.toasts]).toEqual([text, ['已在队伍中，退出房间后可更换关卡']]);
   const begun = () => ui.server.sent.filter(({ id }) => id === C2sProtocol.cs_team_fight).length;
   ui.advance(3500);
   expect(begun()).toBe(0);

@@ -113,6 +113,8 @@ export class CrossTeamPanel extends skinned(BaseView, CrossTeamSkin) {
   }
 
   private _choose(index: number): void {
+    const { CrossTeamModel: model } = GG;
+    if (!model.canTurnTo(model.GetConfig()[index]!.key)) return;
     this.curIdx = index;
     this._showLevels();
   }

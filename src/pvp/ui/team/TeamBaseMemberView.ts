@@ -93,6 +93,12 @@ export class TeamBaseMemberView extends skinned(BaseView, TeamBaseMemberSkin) {
     this.mTime.Reset();
   }
 
+  /** Nobody waits for somebody who has gone. Whoever goes into battle comes back to his team. */
+  override OnClose(): void {
+    const { mTeamInfo: team } = this.mModel;
+    if (team.HasTeam() && !GG.getFightModel()?.isInMap()) this.mModel.SendLeave(team.level);
+  }
+
   UpdateContent(): void {
     const { mModel: model, m_ConfigKey: level } = this;
     const { members } = model.mTeamInfo;

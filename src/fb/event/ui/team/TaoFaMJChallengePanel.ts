@@ -100,11 +100,8 @@ export class TaoFaMJChallengePanel extends skinned(BaseView, TaoFaMJChallengeSki
     this.UpdateInfo();
   }
 
-  /** Leaves the team, unless it goes into battle. */
   override OnClose(): void {
-    const { TaoFaMJModel: model } = GG;
-    model.mTempGuanQiaId = 0;
-    if (model.mTeamInfo.HasTeam() && !GG.getFightModel()?.isInMap()) model.SendLeave(model.mTeamInfo.level);
+    GG.TaoFaMJModel.mTempGuanQiaId = 0;
     this.room.DoClose();
   }
 
