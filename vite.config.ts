@@ -2,7 +2,7 @@ import { defineConfig } from 'vitest/config';
 import { bundledTests } from './tools/bundledTests.ts';
 
 /** Far above what any test needs, since a busy machine takes ten times as long. Only what hangs reaches them. */
-const patience = { testTimeout: 300_000, hookTimeout: 300_000 };
+const patience = { testTimeout: 300_000, hookTimeout: 300_000, expect: { poll: { timeout: 60_000 } } };
 
 /** Each of these constructs the whole client, which exists once in a context. */
 const wholeClient = ['test/**/*.test.ts', 'src/app/**/*.test.ts'];
