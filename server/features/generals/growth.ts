@@ -67,6 +67,7 @@ function awaken(player: Player, dbid: number) {
   if (!cost) player.refuse('潜能已达上限');
   pay(player, cost);
   potential[dbid] = level + 1;
+  tellStrength(player);
   return { result: true, level: level + 1 };
 }
 

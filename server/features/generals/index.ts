@@ -7,6 +7,7 @@ import type { Player } from '../../game/Player';
 import { kindOf } from '../../goods/bag';
 import { canPay, item, pay } from '../../goods/trade';
 import { amountOf } from '../actor';
+import { tellStrength } from '../strength';
 import { addGeneral, army, remember, roomOf } from './army';
 import { collection } from './collection';
 import { fame } from './fame';
@@ -30,6 +31,7 @@ function playCard(player: Player, id: number): boolean {
   if (army(player).owned.length >= roomOf(player)) player.refuse('武将数量已达上限');
   pay(player, [item(id)]);
   addGeneral(player, petid);
+  tellStrength(player);
   return true;
 }
 

@@ -75,6 +75,7 @@ function dismiss(player: Player, ids: readonly number[]) {
   });
   exchange(player, [], rewards);
   removeGenerals(player, gone);
+  tellStrength(player);
   return { ret: true };
 }
 
@@ -86,6 +87,7 @@ function startOver(player: Player, id: number) {
   startAnew(player, general, Math.max(firstStar(qualityOf(general)), rebirthFrom - 1));
   tellGeneral(player, general);
   tellPotential(player, id);
+  tellStrength(player);
   return { ret: true };
 }
 

@@ -3,6 +3,7 @@ import { petbaseConfig } from '../../../sample/tables/generals';
 import type { Feature } from '../../game/feature';
 import { type Player, slice } from '../../game/Player';
 import { pay } from '../../goods/trade';
+import { tellStrength } from '../strength';
 import { army, findGeneral, type General, remember, spareGenerals } from './army';
 import { campOf, qualityOf } from './strength';
 
@@ -53,6 +54,7 @@ export const transform: Feature = {
         const general = findGeneral(player, dbid);
         general.petid = petid;
         remember(player, general);
+        tellStrength(player);
       }
       return { ret: true };
     },
