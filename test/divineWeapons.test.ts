@@ -1,7 +1,8 @@
 import { expect, test } from 'vitest';
-import { elementPearl, forgeFires, insight, ironSand, starIron } from '../sample/divineWeapons';
+import { elementPearl, forgeFires, insight, ironSand, skillsByStar, starIron } from '../sample/divineWeapons';
 import { idOfGeneral } from '../sample/generals/list';
 import { cardOf } from '../sample/items/cardIds';
+import { ItemConfig } from '../src/config/ItemConfig';
 import { GG } from '../src/core/registry/GG';
 import type { Component } from '../src/engine/ui/Component';
 import type { GeneralHeadItem } from '../src/general/ui/heads/GeneralHeadItem';
@@ -32,9 +33,15 @@ test("a general's divine weapon grows in all its ways, and the player's power by
   const weapon = model.GetInfos(guanyu)!;
   const page = game.page(MagicWeaponMainPanel);
   const without = actor.power - weapon.GetPower();
+  /** The skill counts, too, as soon as the weapon has grown. */
+  const ofSkill = () => {
+    const { gives } = skillsByStar.find(({ id }) => id === weapon.GetSXSkillId())!;
+    return ItemConfig.CalcAttrScoreValue(gives);
+  };
   const isPowerTrue = async () => {
     await game.pass(3000);
-    return actor.power === without + weapon.GetPower();
+    // Parts of a point add up.
+    return [0, 1].includes(actor.power - without - weapon.GetPower() - ofSkill());
   };
 
   // Without practice there are no aptitudes. It goes on by itself to the next level, and no further.

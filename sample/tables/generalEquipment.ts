@@ -62,9 +62,8 @@ export const heroSuitConfig: Sample<'heroSuitConfig'> = Object.fromEntries(
             activation,
             Attributes: [
               { type: Attack, value: 20 * quality * activation },
-              { type: Life, value: 150 * quality * activation },
+              { type: Life, value: 50 * quality * (8 * activation - 5) },
             ],
-            power: 25 * quality,
           },
         ]),
       ),

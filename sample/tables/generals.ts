@@ -141,7 +141,7 @@ export const petRelationAttrConfig: Sample<'petRelationAttrConfig'> = Object.fro
         Object.fromEntries(
           Array.from({ length: 10 }, (__, step) => {
             const value = (group ? 30 : 500) * (step + 1);
-            const attrDesc = `上阵武将${group ? '攻击' : '生命'}+${value}`;
+            const attrDesc = `武将${group ? '攻击' : '生命'}+${value}`;
             return [step + 3, { star: step + 3, attr: [bonus(group ? Attack : Life, value)], attrDesc }];
           }),
         ),

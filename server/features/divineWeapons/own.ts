@@ -8,7 +8,6 @@ import * as rules from '../../../src/general_gear/divine_weapon/weaponRules';
 import { sum } from '../../../src/shared/growth/attributeSums';
 import { slice } from '../../game/Player';
 import type { Actor } from '../../game/World';
-import { scoreOf } from '../score';
 
 export interface Element extends ElementGrowth {
   SD: { level: number; exps: number[] };
@@ -47,11 +46,6 @@ function attributesOf(weapon: Weapon): Attribute[] {
 }
 
 const grownWeapon = (actor: Actor, id: number): Weapon | undefined => divineWeapons({ actor })[id];
-
-export function powerOfWeapon(actor: Actor, id: number): number {
-  const weapon = grownWeapon(actor, id);
-  return weapon ? scoreOf(attributesOf(weapon)) : 0;
-}
 
 /** What a general of the kind gains in battle; skills work there only. */
 export function attributesOfDivineWeapon(actor: Actor, id: number): Attribute[] {

@@ -4,7 +4,6 @@ import { partsOfPower, strengthOfGem } from '../../../src/general_growth/gem/gem
 import { type Player, slice } from '../../game/Player';
 import type { Actor } from '../../game/World';
 import { type Held, putBack } from '../../goods/bag';
-import { scoreOf } from '../score';
 
 const { baoshiBaseConfig } = tables;
 
@@ -50,11 +49,6 @@ export function returnGems(player: Player, dbid: number, left = 0): void {
 
 const strengths = (actor: Actor, dbid: number) =>
   gemsOf({ actor }, dbid).flatMap((gem) => (gem ? [strengthOfGem(tables, gem.id, gem.attrs ?? {})] : []));
-
-export const powerOfGems = (actor: Actor, dbid: number): number =>
-  strengths(actor, dbid)
-    .flatMap(partsOfPower)
-    .reduce((sum, list) => sum + scoreOf(list), 0);
 
 export const attributesOfGems = (actor: Actor, dbid: number): Attribute[] =>
   strengths(actor, dbid).flatMap((strength) => partsOfPower(strength).flat());

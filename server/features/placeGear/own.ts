@@ -12,7 +12,6 @@ import { readAttributes } from '../../../src/shared/growth/attributeSums';
 import { type Player, slice } from '../../game/Player';
 import type { Actor } from '../../game/World';
 import type { Held } from '../../goods/bag';
-import { scoreOf } from '../score';
 
 type TreasureRecord = Sproto['station_treasure_data'];
 
@@ -63,17 +62,6 @@ function attributesOfTreasure({ id = 0, attrs, skillIds = [], campId = 0 }: Trea
 /** Levels of refining and stars are shown, and count, by themselves. */
 const growths = (pieces: readonly WornPiece[]): Attribute[][] =>
   [refining, starring].map((track) => pieces.flatMap((piece, slot) => track.row(tables, piece, slot)?.refinepro ?? []));
-
-export function powerOfPlaceGear(actor: Actor, place: number): number {
-  const pieces = piecesOn(actor, place);
-  const lists = [
-    strength.attributesOfPlace(tables, pieces),
-    strength.attributesOfSuits(tables, pieces),
-    ...growths(pieces),
-  ];
-  const ofEquipment = lists.reduce((power, list) => power + scoreOf(list), strength.powerOfSuits(tables, pieces));
-  return treasuresOn(actor, place).reduce((power, { attrs }) => power + scoreOf(readAttributes(attrs)), ofEquipment);
-}
 
 /** What a piece of his own camp gives to a general beyond its power. */
 function bonusOfCamp(pieces: readonly WornPiece[], camp: number): Attribute[] {
