@@ -187,16 +187,21 @@ export const stamp = (w: number, h: number, word: string, color: string): string
 
 type Mark = (color: string) => string;
 
+const padlock =
+  (bow: string): Mark =>
+  (color) =>
+    stroke(bow, ink, 17) +
+    stroke(bow, colors.stone, 9) +
+    box(18, 44, 64, 48, 8, color, 5) +
+    shape('M50 56a8 8 0 015 14l3 12H42l3-12a8 8 0 015-14z', ink, 0);
+
 /** Small signs, 100 x 100. */
 export const marks = {
   star: (color) =>
     shape('M50 6l13 28 31 4-23 21 6 31-27-15-27 15 6-31L6 38l31-4z', color, 5) +
     stroke('M42 28l8-12', tone(color, 0.6), 5),
-  lock: (color) =>
-    stroke('M30 46V32c0-26 40-26 40 0v14', ink, 17) +
-    stroke('M30 46V32c0-26 40-26 40 0v14', colors.stone, 9) +
-    box(18, 44, 64, 48, 8, color, 5) +
-    shape('M50 56a8 8 0 015 14l3 12H42l3-12a8 8 0 015-14z', ink, 0),
+  lock: padlock('M30 46V32c0-26 40-26 40 0v14'),
+  unlocked: padlock('M30 46V26c0-26 40-26 40 0v4'),
   plus: (color) => disc(50, 50, 44, color, 5) + stroke('M50 26v48M26 50h48', snow, 13),
   up: (color) => shape('M50 8l38 42H66v42H34V50H12z', color, 5),
   down: (color) => shape('M50 92l38-42H66V8H34v42H12z', color, 5),

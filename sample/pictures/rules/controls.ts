@@ -1,5 +1,5 @@
 import { beam, closeButton, inset, knob, signButton } from '../frames';
-import { bar, button, colors, dark, fill, frame, icon, kind, mark, type Pictures, panel, strip, tone } from '../kinds';
+import { bar, button, colors, dark, fill, frame, kind, mark, type Pictures, panel, strip, tone } from '../kinds';
 
 const { amber, bronze, gold, ink, jade, rose, snow, stone, vermilion, walnut } = colors;
 
@@ -25,7 +25,7 @@ export const pictures: Pictures = {
   ui_redpoint: mark('dot', vermilion, 26),
   ui_tyzy_hd: fill(ink),
   // A value of a book that can be locked, beside the closed lock of one that is.
-  ui_tyzy_suo2: icon('padlock-open', stone),
+  ui_tyzy_suo2: mark('unlocked', stone, 44),
   ui_tyzy_xuanzhong: frame(gold, true),
   tyzy_jdtiao: bar(),
   // What would be lost, and what would be gained.
