@@ -21,8 +21,8 @@ export class TagEvent extends GameEvent {
 
 /**
  * Decides whether something of one kind waits for the player: by a test of its own, or because one of its children
- * says so. The own answer is kept until one of the rule's events comes. While its function is locked, a rule is not
- * red. Each class has one object, which lives as long as the client.
+ * says so. The own answer is kept until something changes that its test has asked for, or one of its events comes.
+ * While its function is locked, a rule is not red. Each class has one object, which lives as long as the client.
  */
 export abstract class TagRed extends EventDispatcher {
   /** Rules whose icons stay hidden call nobody, nor do they light those above them. The start of the client sets it. */
@@ -77,7 +77,7 @@ export abstract class TagRed extends EventDispatcher {
   protected abstract checkRed(): void;
   /** The function that must be unlocked. */
   protected abstract getDeblockingType(): number;
-  /** The client events after which the own answer may be another. */
+  /** Further client events after which the own answer may be another. */
   protected abstract getMessages(): readonly MessageDef[];
 
   /** Counts the bound controls: true adds one, false takes one away. */
@@ -118,7 +118,7 @@ export abstract class TagRed extends EventDispatcher {
     return this.mIsRedMap[key] ?? false;
   }
 
-  /** One of the events came. */
+  /** What the test has asked for may have changed. */
   delayCheckRed(): void {
     this._needCheck = true;
     if (this._before !== undefined) return;
@@ -168,6 +168,7 @@ export abstract class TagRed extends EventDispatcher {
   protected onDeblockChange(opened: Readonly<Record<number, true>>): void {
     if (!opened[this.getDeblockingType()] || !this.checkOpen()) return;
     this._isUntold = true;
+    // It hears only of changes of what it has asked for.
     this._test();
     this.updateParentRedStatus();
     GG.MessageCenter.removeListener(MessageDef.GAME_DEBLOCKING, this.onDeblockChange, this);

@@ -61,13 +61,14 @@ export abstract class BaseSystem extends BaseClass {
   }
 
   /**
-   * Sends a request when the moment comes, in server seconds, at which something comes back to the player: he is to
-   * know it before he opens the window.
+   * Sends a request when something comes back to the player, at a moment in server seconds or 0 for none: he is to know
+   * it before he opens the window.
    */
   protected askWhenDue(dueAt: () => number, ask: () => void): void {
     const prepare = () => {
-      const left = dueAt() - serverClock.seconds;
-      if (dueAt() && left < 60) TimerManager.ins().doTimer(Math.max(0, left) * 1000, 1, ask, this);
+      const at = dueAt();
+      const left = Math.max(0, at - serverClock.seconds);
+      if (at && left < 60) TimerManager.ins().doTimer(left * 1000, 1, ask, this);
     };
     GG.MessageCenter.addListener(MessageDef.NEW_MINUTE, prepare, this);
   }
