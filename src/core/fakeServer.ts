@@ -67,6 +67,10 @@ export class FakeServer implements Connection {
     return true;
   }
 
+  noteQuestions(run: () => void): undefined {
+    run();
+  }
+
   follow(then: (outcome: Outcome) => void): void {
     this._followers.push(then);
   }

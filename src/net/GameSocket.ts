@@ -14,7 +14,7 @@ import { Outcomes } from './Outcomes';
 import { c2sMessages } from './protocol';
 import { SilenceWatch } from './SilenceWatch';
 import { SprotoCore } from './SprotoCore';
-import type { Sproto } from './schema';
+import { kindOf, type Sproto } from './schema';
 
 /** Most packages that one frame handles, and milliseconds that they may take, so that the picture does not stop. */
 const PACKAGES_A_FRAME = 20;
@@ -40,6 +40,8 @@ export class GameSocket extends BaseClass implements Connection, SocketProxy {
   private readonly _transactions = new OneAtATime((then) => this.follow(then));
   private _isDispatching = false;
   private _isMute = false;
+  /** What is being asked, while somebody wants to know. */
+  private _questions: (() => void)[] | undefined;
   private _lastTimeAsk = 5;
   private _onClose: (() => void) | undefined;
   private _onConnected: (() => void) | undefined;
@@ -93,7 +95,21 @@ export class GameSocket extends BaseClass implements Connection, SocketProxy {
 
   /** Sends a request and answers whether it went out. Only then can the handler be called, once, with the reply. */
   Rpc(id: number, record?: object | null, handler?: RecordHandler, owner?: object): boolean {
-    return this._transactions.send(id, record, () => this._send(id, record, handler, owner));
+    const send = () => this._send(id, record, handler, owner);
+    if (!kindOf(c2sMessages.nameOf(id), record)) this._questions?.push(send);
+    return this._transactions.send(id, record, send);
+  }
+
+  noteQuestions(run: () => void): (() => void) | undefined {
+    const outer = this._questions;
+    const own: (() => void)[] = [];
+    this._questions = own;
+    try {
+      run();
+    } finally {
+      this._questions = outer;
+    }
+    return own.length ? () => own.forEach((ask) => void ask()) : undefined;
   }
 
   follow(then: (outcome: Outcome) => void): void {

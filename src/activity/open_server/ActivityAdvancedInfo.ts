@@ -8,7 +8,7 @@ function count(into: Map<number, number>, shop: readonly Sproto['advanced_shop']
   for (const { id = 0, num = 0 } of shop) into.set(id, num);
 }
 
-/** What the player has done and taken in the race of a server's first days. The server alone begins a new day. */
+/** What the player has done and taken in the race of a server's first days. */
 export class ActivityAdvancedInfo {
   /** Today: yuan that were paid, ingots that were spent, and the rewards for both that were taken. */
   dayChargeValue = 0;

@@ -61,6 +61,11 @@ export abstract class RaceModel extends BaseSystem {
     }
   }
 
+  /** The server says 0 for what has not changed, so it cannot tell that nothing was spent yet. */
+  override OnDayTimer(): void {
+    this.advancedInfo.dayConsumeYb = 0;
+  }
+
   // Requests. The server answers with the player's new state.
 
   Send_Crazy(type: number, index: number): void {

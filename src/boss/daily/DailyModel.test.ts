@@ -63,6 +63,14 @@ test('the first word about a day tells only of bounties and of a new offer', () 
   expect([events, model.mViewGoldRes]).toEqual([['FOMALHAUT_MONSTERID'], true]);
 });
 
+test('pages that are open hear of a new day', () => {
+  model.OnDayTimer();
+  events = [];
+  tell({ find: 2, today: [{ no: 1 }] });
+  kernel.advance(40);
+  expect(events).toEqual(expect.arrayContaining(['TASKLIST_UPDATE', 'TEAM_UPDATE', 'RETRIEVELIST_UPDATE']));
+});
+
 test.each([
   [{ exp: 0, active: 0, lv: 0, activeReward: 0, find: 0 }, [], {}],
   [{ exp: 7 }, ['MEDAL_UPDATE'], { mExp: 7 }],

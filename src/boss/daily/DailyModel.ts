@@ -21,6 +21,16 @@ const { TASK_RETRIEVE_TYPE_EXP: forExperience, TASK_RETRIEVE_TYPE_RES: forResour
 /** Brings experience only. */
 const taskWithoutResources = 8;
 
+/** What pages show of a day. */
+const newsOfDay = [
+  MessageDef.DAILY_MEDAL_UPDATE,
+  MessageDef.DAILY_ACTIVE_UPDATE,
+  MessageDef.DAILY_TEAM_UPDATE,
+  MessageDef.DAILY_PEACE_UPDATE,
+  MessageDef.DAILY_TASKLIST_UPDATE,
+  MessageDef.DAILY_RETRIEVELIST_UPDATE,
+] as const;
+
 function tasksOf(records: readonly Sproto['dailyTask_task'][] = []): DailyTaskInfo[] {
   return records.map((record) => {
     const task = new DailyTaskInfo();
@@ -56,11 +66,17 @@ export class DailyModel extends BaseSystem {
   protected mRetrieveResMap: Tasks = new Map();
   /** The number of the last offer, by which a new one is noticed. */
   protected mFindCount = 0;
+  /** The day has changed, and the server is about to tell what that brings. */
+  private _isNewDay = false;
 
   constructor() {
     super();
     this.regNetMsg(S2cProtocol.sc_dailyTask_info, this._takeAll);
     this.regNetMsg(S2cProtocol.sc_dailyTask_update, this._takeChanges);
+  }
+
+  override OnDayTimer(): void {
+    this._isNewDay = true;
   }
 
   get baseInfo(): DailyBaseInfo {
@@ -309,6 +325,8 @@ export class DailyModel extends BaseSystem {
     this.mYesterdayTaskMap = byNumber(day.yesterday);
     this.mRetrieveExpMap = byNumber(day.findExp);
     this.mRetrieveResMap = byNumber(day.findItem);
+    if (this._isNewDay) for (const event of newsOfDay) GG.MessageCenter.dispatch(event);
+    this._isNewDay = false;
     if ((day.find ?? 0) <= this.mFindCount) return;
     this.mFindCount = day.find!;
     this.mViewExp = this.mViewRes = this.mViewGoldRes = this.mViewBindGoldRes = false;

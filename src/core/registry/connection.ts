@@ -17,6 +17,8 @@ export interface Connection {
   log(what: string, id: number, record?: object): void;
   /** Answers whether the request went out. It does not if a tap asks for what is still under way (`net/OneAtATime`). */
   Rpc(id: number, record?: object, handler?: RecordHandler, owner?: object): boolean;
+  /** Runs something, and answers how to ask the server again what was asked in it; undefined if nothing was. */
+  noteQuestions(run: () => void): (() => void) | undefined;
   /** Calls back, in a later frame, when the server has told all that came of what was sent so far. */
   follow(then: (outcome: Outcome) => void): void;
   /** Tells the verdict on the account; once accepted, requests may flow. */

@@ -188,13 +188,18 @@ export class JianMenGuanModel extends BaseSystem {
     this.rebirthNum = news.rebirthNum ?? this.rebirthNum;
     this.boxRecord = news.boxRecord ?? this.boxRecord;
     this.enemy = news.enemy ?? this.enemy;
-    if (news.owner) {
-      this.owner = news.owner;
-      this.chooseList = lineOf(this._registered);
-      // Whoever holds no place any more takes none from others.
-      this.addList = this.addList.filter((dbid) => this.chooseList.includes(dbid));
-    }
+    if (news.owner) this._takeOwner(news.owner);
     GG.MessageCenter.dispatch(MessageDef.JIANMENGUAN_INFO_UPDATE);
+  }
+
+  /** What the player has changed since the last battle stays, unless others can fight now. */
+  private _takeOwner(owner: Sproto['expedition_owner']): void {
+    const before = this.owner && lineOf(this._registered);
+    this.owner = owner;
+    const line = lineOf(this._registered);
+    if (line.join() !== before?.join()) this.chooseList = line;
+    // Whoever holds no place any more takes none from others.
+    this.addList = this.addList.filter((dbid) => this.chooseList.includes(dbid));
   }
 
   /** Generals who were used up take no part any more. */
@@ -208,6 +213,7 @@ export class JianMenGuanModel extends BaseSystem {
   /** Once the expedition is over, the player chooses anew. */
   private _takeLevel(level: number): void {
     this.lv = level;
+    if (!level) this.enemy = undefined;
     if (level || !GG.ViewManager.isShow('JianMenGuanMainPanel')) return;
     GG.ViewManager.open('JianMenGuanChoosePanel');
     GG.ViewManager.close('JianMenGuanMainPanel');

@@ -31,9 +31,9 @@ export class GuildTeamModel extends CrossTeamBaseModel {
     this.Rpc(C2sProtocol.cs_guild_dungeon_info, undefined, this._setInfo);
   }
 
-  /** All runs are rewarded again. */
+  /** All runs are rewarded again, and so is all help. */
   override OnDayTimer(): void {
-    if (this.mDungeonInfo) this._setInfo({ ...this.mDungeonInfo, profitCount: 0 });
+    if (this.mDungeonInfo) this._setInfo({ ...this.mDungeonInfo, profitCount: 0, assistCount: 0 });
   }
 
   private _setInfo(info: Sproto['cs_guild_dungeon_info_response']): void {

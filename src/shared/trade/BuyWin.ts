@@ -106,7 +106,8 @@ export class BuyWinOf<Goods> extends skinned(PopupView, BuySkin) {
     ItemBase.SetColor(this.itemName, item?.quality ?? 0);
     this.lbItemAccount.textFlow = TextFlowMaker.generateTextFlow(item?.desc);
     this.used.text = limitText(goods);
-    this._showPrice();
+    if (this.num > this._most) this._setNum(this.num);
+    else this._showPrice();
   }
 
   /** An emptied field stays empty until the player leaves it, since he is about to type a new number. */

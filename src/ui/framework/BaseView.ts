@@ -1,6 +1,6 @@
 import { ResMgr } from '../../assets/ResMgr';
 import type { EventListener } from '../../core/events/EventArgs';
-import type { MessageDef } from '../../core/events/MessageDef';
+import { MessageDef } from '../../core/events/MessageDef';
 import { GG } from '../../core/registry/GG';
 import { TimerManager, type TimerMethod } from '../../core/timer/TimerManager';
 import { reportError } from '../../engine/base/report';
@@ -96,12 +96,13 @@ export class BaseView extends listening(UIComponent) {
   DoOpen(args: readonly unknown[] = []): void {
     if (!this.m_IsOpen) {
       this.m_IsOpen = true;
-      this.OnOpen(...args);
+      const askAgain = GG.GameSocket.noteQuestions(() => this.OnOpen(...args));
       // It may close at once, such as the panel of an event that has ended.
       if (!this.m_IsOpen) {
         this._release();
         return;
       }
+      if (askAgain) this.observe(MessageDef.GAME_SERVER_UPDATE_DAY, askAgain);
       // Last, since pages that choose their first tab write it too.
       this.__tar_base_eui_cls_cache__ = this.__tar_cls_cache__;
     }
@@ -128,7 +129,7 @@ export class BaseView extends listening(UIComponent) {
     this.UnrefSkin();
   }
 
-  /** Hook: once per opening. */
+  /** Hook: once per opening. What it asks the server is asked again with each new day. */
   OnOpen(..._args: unknown[]): void {}
   /** Hook: at every opening, also while open. */
   OnResume(..._args: unknown[]): void {}

@@ -62,7 +62,12 @@ export class GeneralSoulCastSoulPanel extends skinned(GrownSoulPage, GeneralSoul
     .slice(1)
     .map((place, index) => this.lineGroup.addChild(joinLine(places[index]!, place)));
 
+  /** The soul and level that are shown: others begin with the circle that is next. */
+  private _shown = '';
+  private _circle = 0;
+
   override OnOpen(): void {
+    this._shown = '';
     this.btns = [this.step.btnUp];
     super.OnOpen();
     this._circles.forEach((circle, index) => {
@@ -90,10 +95,13 @@ export class GeneralSoulCastSoulPanel extends skinned(GrownSoulPage, GeneralSoul
     this.imgBg.source = `${lookOfTree(soul.GetTalentType()).ground}_1`;
     this.powerLabel.text = ItemConfig.CalcAttrScoreValue(soul.GetCastSoulAttrs());
     this.step.show(isTop ? undefined : soul.GetCastSoulCost());
-    this._showCircles(soul, nextCircle(castLv, isTop));
+    const shown = `${SoulPage.soul} ${castLv}`;
+    this._showCircles(soul, shown === this._shown ? this._circle : nextCircle(castLv, isTop));
+    this._shown = shown;
   }
 
   private _showCircles(soul: GeneralSoulInfo, chosen: number): void {
+    this._circle = chosen;
     const look = lookOfTree(soul.GetTalentType());
     castCircles(soul.castLv, soul.IsMaxCastSoulLevel(), chosen).forEach((circle, index) => {
       this._circles[index]!.show(circle, look, index === chosen, index === CIRCLES - 1);

@@ -1,3 +1,4 @@
+import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { StringUtils } from '../../../core/text/StringUtils';
 import { TextFlowMaker } from '../../../core/text/TextFlowMaker';
@@ -65,6 +66,11 @@ export class VlHelperPanel extends skinned(BaseEuiView, VlHelperSkin) {
   override OnOpen(): void {
     this.AddClick(this.blackBg, this.CloseSelf);
     this.AddClick(this.btnClose, this.CloseSelf);
+    this.observe(MessageDef.NEW_MINUTE, this._show);
+    this._show();
+  }
+
+  private _show(): void {
     this.list.dataProvider = new ArrayCollection(openPlays());
   }
 }

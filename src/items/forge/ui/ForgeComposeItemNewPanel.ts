@@ -81,7 +81,7 @@ export class ForgeComposeItemNewPanel extends skinned(BaseView, ForgeComposeSkin
   private _isComposingAll = false;
 
   override OnOpen(): void {
-    for (const event of [MessageDef.COM_UPDATE, MessageDef.ITEM_COUNT_CHANGE]) this.observe(event, this._refresh);
+    for (const event of [MessageDef.COM_UPDATE, MessageDef.ITEM_COUNT_CHANGE]) this.observe(event, this._renew);
     this.observe(MessageDef.ONEKEYCOM_UPDATE, this._goOn);
     this.AddItemClick(this.categories, ({ itemIndex }: ListItemEvent) => this._chooseCategory(itemIndex));
     this.AddItemClick(this.recipes, ({ itemIndex }: ListItemEvent) => this._choose(itemIndex));
@@ -100,11 +100,16 @@ export class ForgeComposeItemNewPanel extends skinned(BaseView, ForgeComposeSkin
     return category ? recipesOf(category) : [];
   }
 
-  private _refresh(): void {
+  /** The player's number stays, as far as it is possible. What has only become possible begins with one. */
+  private _renew(): void {
+    this._refresh(this.maxCount ? this.count : 1);
+  }
+
+  private _refresh(count?: number): void {
     this._categories.replaceAll(categoriesOf(items, group).map((row) => ({ row, kind: items })));
     this.categories.selectedIndex = this._category;
     this._products.replaceAll(this._recipes.map((recipe) => ({ ...recipe.synthesis, red: timesOf(recipe) > 0 })));
-    this._choose(this._index);
+    this._choose(this._index, count);
   }
 
   private _chooseCategory(index: number): void {
@@ -114,7 +119,7 @@ export class ForgeComposeItemNewPanel extends skinned(BaseView, ForgeComposeSkin
     this._refresh();
   }
 
-  private _choose(index: number): void {
+  private _choose(index: number, count = Infinity): void {
     this._index = index;
     this.recipes.selectedIndex = index;
     const recipe = this._recipes[index];
@@ -127,7 +132,7 @@ export class ForgeComposeItemNewPanel extends skinned(BaseView, ForgeComposeSkin
     this.bar.value = Math.min(owned, consumption.count);
     this.lbOwned.textFlow = ownedOverNeeded(owned, consumption.count);
     this.maxCount = timesOf(recipe);
-    this._showCount(this.maxCount);
+    this._showCount(Math.min(count, this.maxCount));
     this.btnCompose.redPoint.visible = this.maxCount > 0;
   }
 

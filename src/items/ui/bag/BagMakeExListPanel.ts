@@ -38,6 +38,7 @@ export class BagMakeExListPanel extends skinned(PopupView, BagMakeListSkin) {
     super.OnOpen();
     this._offered = undefined;
     this._placed = 0;
+    this._pieces.removeAll();
     this.list.dataProvider = this._pieces;
     this.AddChange(this.boxAll, this._markAll);
     this.AddClick(this.btnSure, this._choose);
@@ -59,8 +60,13 @@ export class BagMakeExListPanel extends skinned(PopupView, BagMakeListSkin) {
     const held = GG.UserBag.getBagSortQualityEquips();
     const items = this._offered ? held.filter((item) => this._offered!.includes(item)) : [...held];
     items.sort((one, other) => one.itemConfig.quality - other.itemConfig.quality);
-    this._pieces.source = items.slice(0, longest).map((item) => ({ item, select: false }));
-    this.boxAll.selected = false;
+    const marked = this._marked;
+    this._pieces.source = items.slice(0, longest).map((item) => ({ item, select: marked.includes(item) }));
+    this.boxAll.selected &&= marked.length > 0 && this._marked.length === this._pieces.length;
+  }
+
+  private get _marked(): ItemData[] {
+    return this._pieces.source.flatMap(({ item, select }) => (select ? item : []));
   }
 
   private _markAll(): void {
@@ -69,7 +75,7 @@ export class BagMakeExListPanel extends skinned(PopupView, BagMakeListSkin) {
   }
 
   private _choose(): void {
-    const chosen = this._pieces.source.flatMap(({ item, select }) => (select ? item : []));
+    const chosen = this._marked;
     if (!chosen.length) GG.UserTips.InfoTip('请勾选熔炼装备');
     else if (chosen.length + this._placed > SMELT_COUNT) {
       GG.UserTips.InfoTip(`只能熔炼${SMELT_COUNT}个，当前已超出`);

@@ -61,9 +61,7 @@ export class QujingChooseWin extends skinned(PopupView, QujingChooseSkin) {
 
   override OnOpen(): void {
     super.OnOpen();
-    const { escortnum } = GG.Config.EscortBaseConfig;
     const { name = '' } = GG.QujingModel.GetConfigByQuality(best) ?? {};
-    this.lbCount.text = `剩余次数：${GG.QujingModel.escortsLeft}/${escortnum}`;
     const style = { color: Color.YellowColor };
     this.lbBest.textFlow = [
       { text: '护送', style },
@@ -76,7 +74,7 @@ export class QujingChooseWin extends skinned(PopupView, QujingChooseSkin) {
       const kind = GG.Config.EscortAwardConfig[at + 1];
       if (kind) item.SetItemData(kind);
     }
-    this._showPrices();
+    this._showOffer();
     this.AddClick(this.btnRefresh, this._refresh);
     this.AddClick(this.btnQuick, this._refreshAtOnce);
     this.AddClick(this.btnStart, this._start);
@@ -84,8 +82,9 @@ export class QujingChooseWin extends skinned(PopupView, QujingChooseSkin) {
     this.observe(MessageDef.LEVEL_CHANGE, this._roll);
   }
 
-  private _showPrices(): void {
-    const { refreshcost, aotucost, aotuitem } = GG.Config.EscortBaseConfig;
+  private _showOffer(): void {
+    const { refreshcost, aotucost, aotuitem, escortnum } = GG.Config.EscortBaseConfig;
+    this.lbCount.text = `剩余次数：${GG.QujingModel.escortsLeft}/${escortnum}`;
     const { id, count } = this._hasOrder ? aotuitem : aotucost;
     this.refreshPrice.setCost(refreshcost);
     this.quickPrice.type = id;
@@ -94,7 +93,7 @@ export class QujingChooseWin extends skinned(PopupView, QujingChooseSkin) {
 
   /** Goes through the qualities and ends at the one that the player has now. */
   private _roll(): void {
-    this._showPrices();
+    this._showOffer();
     const { mQuality = 1 } = GG.QujingModel.baseInfo ?? {};
     TimerManager.ins().remove(this._step, this);
     if (this.cbQuick.selected && mQuality === best) {

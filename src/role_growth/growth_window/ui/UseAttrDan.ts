@@ -69,6 +69,7 @@ export class UseAttrDan extends skinned(PopupView, UseAttrDanSkin) {
     ItemBase.SetColor(this.labName, quality);
     this.getWay.SetJustLabel(elixir);
     this._refresh();
+    this._setAmount(this.maxNum);
   }
 
   private get _levels() {
@@ -83,15 +84,20 @@ export class UseAttrDan extends skinned(PopupView, UseAttrDanSkin) {
     this.labUsed.text = `已使用：${used}`;
     this.labHeld.text = `拥有：${held}`;
     this.maxNum = mostOffered(held, used, this._levels?.mostElixirs ?? 0);
-    this._setAmount(this.maxNum);
+    if (this.useNum > this.maxNum) this._setAmount(this.maxNum);
+    else this._showSteps();
     UIHelper.SetGroupAttrs(this.attributes, this._levels?.elixirAttributes());
   }
 
   private _setAmount(amount: number): void {
     this.useNum = amount;
     this.input.text = amount;
-    this.btnMin.enabled = this.btnLess.enabled = amount > 1;
-    this.btnMax.enabled = this.btnMore.enabled = amount < this.maxNum;
+    this._showSteps();
+  }
+
+  private _showSteps(): void {
+    this.btnMin.enabled = this.btnLess.enabled = this.useNum > 1;
+    this.btnMax.enabled = this.btnMore.enabled = this.useNum < this.maxNum;
   }
 
   /** An emptied field stays empty until the player leaves it, since he is about to type a new number. */

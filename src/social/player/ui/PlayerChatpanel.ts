@@ -42,13 +42,16 @@ const checkEvery = 3000;
  * conversation that is chosen is the one that is shown, and the one that he writes to.
  */
 export class PlayerChatpanel extends skinned(PopupView, PlayerChatSkinS) {
+  /** The line that is on its way; he may be typing the next one. */
+  private _sent = '';
+
   override OnOpen(partner?: Sproto['chat_data']): void {
     super.OnOpen();
     const model = GG.PlayerInfoModel;
     model.setIsNewHavePrivateChat(false);
     this.observe(MessageDef.PLAYER_PREVITE_CHAT, this.updateContent);
     this.observe(MessageDef.PLAYER_PREVITE_CLOSE, this.updateContent);
-    this.observe(MessageDef.SEND_MSG_INFO_SUCCESS, () => this.input.SetText(''));
+    this.observe(MessageDef.SEND_MSG_INFO_SUCCESS, this._clearSent);
     this.observe(MessageDef.PLAYER_CHECK_ONLINE, this._drawPeople);
     this.AddTimer(checkEvery, 0, () => model.sendonLine());
     this.AddItemClick(this.userList, ({ item }: ListItemEvent<Conversation>) => this._choose(item));
@@ -103,6 +106,13 @@ export class PlayerChatpanel extends skinned(PopupView, PlayerChatSkinS) {
     const target = partnerOf((this.userList.selectedItem as Conversation | undefined)?.session);
     if (!text.trim()) GG.UserTips.InfoTip('内容不可为空');
     else if (!target) GG.UserTips.InfoTip('没有私聊对象');
-    else GG.PlayerInfoModel.sendChat(target, text);
+    else {
+      this._sent = this.input.input.text;
+      GG.PlayerInfoModel.sendChat(target, text);
+    }
+  }
+
+  private _clearSent(): void {
+    if (this.input.input.text === this._sent) this.input.SetText('');
   }
 }

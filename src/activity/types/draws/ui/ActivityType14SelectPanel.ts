@@ -63,5 +63,7 @@ export class ActivityType14SelectPanel extends skinned(PopupView, ActivityType14
     this._chosen = choice;
     this._show();
     GG.NewActivityModel.SendComm(this._id, this._slot, choice);
+    // The server may have refused it.
+    GG.GameSocket.follow(() => this.m_IsOpen && this._refresh());
   }
 }

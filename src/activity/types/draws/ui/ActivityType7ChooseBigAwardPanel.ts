@@ -47,7 +47,7 @@ export class ActivityType7ChooseBigAwardPanel extends skinned(PopupView, Activit
 
   private _activity!: ActivityType7Data;
   private _kind = EXTRA_REWARD;
-  /** An item that is not sent yet. */
+  /** The item that the player has marked here, 0 for the one that the server knows. */
   private _chosen = 0;
 
   override OnOpen(activity?: ActivityType7Data, kind: ACT_7_TYPE = EXTRA_REWARD): void {
@@ -55,6 +55,7 @@ export class ActivityType7ChooseBigAwardPanel extends skinned(PopupView, Activit
     if (!activity) return;
     this._activity = activity;
     this._kind = kind;
+    this._chosen = 0;
     this.AddClick(this.slot1, () => this._turnTo(EXTRA_REWARD));
     this.AddClick(this.slot2, () => this._turnTo(BIG_AWARD));
     this.AddClick(this.btnSure, this._confirm);
@@ -68,13 +69,13 @@ export class ActivityType7ChooseBigAwardPanel extends skinned(PopupView, Activit
 
   private _turnTo(kind: ACT_7_TYPE): void {
     this._kind = kind;
+    this._chosen = 0;
     this.list.scrollV = 0;
     this._refresh();
   }
 
   private _refresh(): void {
     const { _activity: activity, _kind: kind } = this;
-    this._chosen = activity.chosen(kind);
     const text = `请在下面列表中各选择一个道具作为${StringUtils.addColor(names[kind], 0x58bc58)}`;
     this.lbText.textFlow = TextFlowMaker.generateTextFlow(text);
     this.slot1.show(activity.curExtraRewardId);
@@ -88,13 +89,18 @@ export class ActivityType7ChooseBigAwardPanel extends skinned(PopupView, Activit
 
   private _showList(): void {
     const choices = this._activity.choices(this._kind);
+    const marked = this._marked;
     this.list.dataProvider = new ArrayCollection(
-      choices.map((item): Choice => ({ item, isChosen: item.id === this._chosen })),
+      choices.map((item): Choice => ({ item, isChosen: item.id === marked })),
     );
   }
 
+  private get _marked(): number {
+    return this._chosen || this._activity.chosen(this._kind);
+  }
+
   private _confirm(): void {
-    const { _activity: activity, _kind: kind, _chosen: chosen } = this;
+    const { _activity: activity, _kind: kind, _marked: chosen } = this;
     if (!chosen) GG.UserTips.InfoTip('未选择奖励！');
     else if (chosen !== activity.chosen(kind)) GG.NewActivityModel.SendPay(activity.id, kind, chosen);
   }

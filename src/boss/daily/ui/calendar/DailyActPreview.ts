@@ -1,4 +1,5 @@
 import { rowsOf } from '../../../../config/tables';
+import { MessageDef } from '../../../../core/events/MessageDef';
 import { GG } from '../../../../core/registry/GG';
 import { DateUtils } from '../../../../core/time/DateUtils';
 import { GameServer } from '../../../../core/time/GameServer';
@@ -33,6 +34,11 @@ export class DailyActPreview extends skinned(BaseView, DailyActPreviewSkin) {
   static override TITLE = '日常';
 
   override OnOpen(): void {
+    this.observe(MessageDef.GAME_SERVER_UPDATE_DAY, this._show);
+    this._show();
+  }
+
+  private _show(): void {
     const rows = rowsOf(GG.Config.DailyViewConfig);
     const today = DateUtils.GetDay(new Date(GameServer.serverTimeMilli));
     const cells = (day: number): CalendarCell[] =>

@@ -1,3 +1,4 @@
+import { MessageDef } from '../../../../core/events/MessageDef';
 import { GG } from '../../../../core/registry/GG';
 import type { NewGeneralInfo } from '../../../../general/NewGeneralInfo';
 import { GeneralFormationPanel } from '../../../../general/ui/lineup/GeneralFormationPanel';
@@ -19,6 +20,7 @@ export class JianMenGuanFormationPanel extends GeneralFormationPanel {
 
   override OnOpen(): void {
     super.OnOpen();
+    this.observe(MessageDef.JIANMENGUAN_INFO_UPDATE, this.UpdateContent);
     this.generalList.dataProvider = this._candidates;
   }
 

@@ -28,26 +28,24 @@ const RedCliffSecretSkin = popupSkin(
 export class RedCliffSecretPanel extends skinned(PopupView, RedCliffSecretSkin) {
   override OnOpen(): void {
     super.OnOpen();
-    const { floor } = GG.RedCliffModel;
-    this.lbFloor.text = `第${floor}关宝藏`;
-    this.list.dataProvider = new ArrayCollection([...(GG.Config.HundredChestConfig[floor]?.show ?? [])]);
     this.btnTake.setType(MoneyConst.yuanbao);
-    this.btnTake.visible = false;
-    this.lbClosed.visible = true;
     this.observe(MessageDef.REDCLIFF_UPDATE, this.UpdateContent);
     this.AddClick(this.btnTake, this._take);
     this.UpdateContent();
   }
 
   UpdateContent(): void {
-    const { chestPrice, isChestWaiting } = GG.RedCliffModel;
-    if (!GG.RedCliffModel.IsOpen()) return;
-    this.lbClosed.visible = false;
+    const { floor, chestPrice, isChestWaiting } = GG.RedCliffModel;
+    const isOpen = GG.RedCliffModel.IsOpen();
+    this.lbFloor.text = `第${floor}关宝藏`;
+    this.list.dataProvider = new ArrayCollection([...(GG.Config.HundredChestConfig[floor]?.show ?? [])]);
+    this.btnTake.visible = isOpen;
+    this.lbClosed.visible = !isOpen;
+    if (!isOpen) return;
     this.imgChest.source = isChestWaiting || chestPrice !== undefined ? 'ui_bzsc_baoxiang01' : 'ui_bzsc_baoxiang02';
     this.btnTake.item.visible = !isChestWaiting;
     this.btnTake.label = isChestWaiting ? '领 取' : '';
     this.btnTake.setPrice(chestPrice ?? '已领完');
-    this.btnTake.visible = true;
   }
 
   private _take(): void {

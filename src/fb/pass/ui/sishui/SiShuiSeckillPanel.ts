@@ -1,5 +1,6 @@
 import { ResDataPath } from '../../../../assets/ResDataPath';
 import { Checker, type Cost } from '../../../../core/checks/Checker';
+import { MessageDef } from '../../../../core/events/MessageDef';
 import { GG } from '../../../../core/registry/GG';
 import { label } from '../../../../engine/ui/parts';
 import { skinned } from '../../../../engine/ui/skin';
@@ -15,11 +16,16 @@ export class SiShuiSeckillPanel extends skinned(PopupView, SiShuiSeckillSkin) {
     super.OnOpen();
     const { name, desc, icon } = GG.Config.sishuiguanBaseConfig.killDesc;
     this.thing.show(name, desc, ResDataPath.GetItemFullPath(icon), 4);
+    this.AddClick(this.btnN, this.CloseSelf);
+    this.AddClick(this.btnY, this._kill);
+    this.observe(MessageDef.SISHUIGUAN_INFO, this._show);
+    this._show();
+  }
+
+  private _show(): void {
     this.lbLeft.text = `本次挑战限购：${killsLeft()}`;
     const price = nextPrice();
     if (price) this.price.setCost(price);
-    this.AddClick(this.btnN, this.CloseSelf);
-    this.AddClick(this.btnY, this._kill);
   }
 
   private _kill(): void {

@@ -42,6 +42,7 @@ export class GeneralGemUpStarPanel extends skinned(GemPage, GeneralGemUpStarSkin
   chooseGem: GeneralGemItemData | undefined;
 
   override OnOpen(): void {
+    this.chooseGem = undefined;
     super.OnOpen();
     this.observe(MessageDef.GENERAL_GEM_STAR_CHOOSE, this._take);
     this.AddClick(this.btnFodder, () => this.gem && GG.ViewManager.open('GeneralGemStarChoosePanel', this.gem));
@@ -56,7 +57,8 @@ export class GeneralGemUpStarPanel extends skinned(GemPage, GeneralGemUpStarSkin
     UIHelper.SetVisible(this.lockLabel, isLocked);
     this.step.visible = !isLocked;
     this.step.show(canRise ? [] : undefined);
-    this._take();
+    const fodder = GG.genGemModel.getStarGemsByGemId(gemData);
+    this._take(fodder.find((gem) => gem.gemData.handle === this.chooseGem?.gemData.handle));
   }
 
   /** Until a gem is chosen, a shadow of the one that grows tells what is needed. */
