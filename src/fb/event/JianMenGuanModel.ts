@@ -192,12 +192,12 @@ export class JianMenGuanModel extends BaseSystem {
     GG.MessageCenter.dispatch(MessageDef.JIANMENGUAN_INFO_UPDATE);
   }
 
-  /** What the player has changed since the last battle stays, unless others can fight now. */
+  /** What the player has changed since the last battle stays, unless others can fight now, or a new day has begun. */
   private _takeOwner(owner: Sproto['expedition_owner']): void {
     const before = this.owner && lineOf(this._registered);
     this.owner = owner;
     const line = lineOf(this._registered);
-    if (line.join() !== before?.join()) this.chooseList = line;
+    if (!owner.list?.length || line.join() !== before?.join()) this.chooseList = line;
     // Whoever holds no place any more takes none from others.
     this.addList = this.addList.filter((dbid) => this.chooseList.includes(dbid));
   }

@@ -82,6 +82,18 @@ test('as many take part as there are places, each kind once; assistants alone ca
   expect([model.hasPos(), model.chooseList[5]]).toEqual([true, 102]);
 });
 
+test('the line-up that the player has changed stays when he takes a box', () => {
+  const pets: Pet[] = [
+    [101, 1, 80],
+    [103, 0, 100],
+  ];
+  tell({ boxRecord: [1] }, ...pets);
+  model.clear(0);
+  model.place(103);
+  tell({ boxRecord: [2] }, ...pets);
+  expect(model.chooseList[0]).toBe(103);
+});
+
 test('whoever is gone, or is not on the list of the server, holds no place', () => {
   tell({});
   for (const dbid of [101, 102, 103, 104]) model.place(dbid);
