@@ -130,3 +130,17 @@ export function landscape(random: NameRandom, width: number, height: number, has
     hill(0.93, 0.6)
   );
 }
+
+/** A card with a view of the land, which grows dark where words stand: below, or beside what is shown. */
+export function view(random: NameRandom, width: number, height: number, isBeside = false): string {
+  return (
+    `<clipPath id="edge"><rect x="2" y="2" width="${width - 4}" height="${height - 4}" rx="14"/></clipPath>` +
+    `<g clip-path="url(#edge)">${landscape(random, width, height)}` +
+    `<linearGradient id="dusk" ${isBeside ? '' : 'x2="0" y2="1"'}><stop stop-color="${ink}" stop-opacity=".25"/><stop offset="1" stop-color="${ink}" stop-opacity=".85"/></linearGradient>` +
+    `<rect width="${width}" height="${height}" fill="url(#dusk)"/></g>`
+  );
+}
+
+/** The line around it. */
+export const edge = (color: string, width: number, height: number): string =>
+  `<rect x="2" y="2" width="${width - 4}" height="${height - 4}" rx="14" fill="none" stroke="${color}" stroke-width="3"/>`;

@@ -101,7 +101,10 @@ export const pictures: Pictures = {
   ...Object.fromEntries(
     [vermilion, river, jade, plum].map((color, at) => [`ui_lmzb_guild_${at + 1}`, banner(color, '一二三四'[at]!)]),
   ),
-  ui_lmzb_luxianhong: kind(24, 28, () => shape('M12 2l9 13h-5v11H8V15H3z', vermilion, 2)),
+  // A stroke of a brush: with an outline it would look like a button.
+  ui_lmzb_luxianhong: kind(24, 28, () =>
+    shape('M12 5c2 6 5 11 9 16-4-3-7-4-9-4s-5 1-9 4c4-5 7-10 9-16z', tone(vermilion, 0.1), 0),
+  ),
   ui_lmzb_paihang: icon('honours', gold),
   ui_lmzb_guize: icon('tied-scroll', amber),
   ui_lmzb_jieguo: headline('攻城战报', lacquer),

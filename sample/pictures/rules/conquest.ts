@@ -2,7 +2,7 @@ import { cityPlaces, marker } from '../../../src/guild/conquest/cityPlaces';
 import { PlunderCityConfig } from '../../tables/conquest';
 import { moved, shape } from '../ink';
 import { badge, colors, entry, headline, icon, type Kind, kind, type Pictures, sign, title } from '../kinds';
-import { building, landscape } from '../places';
+import { building, edge, landscape, view } from '../places';
 import { drawWarMap, type Spot, walledCity } from '../warMap';
 
 const { amber, bronze, gold, ink, jade, plum, river, vermilion } = colors;
@@ -73,7 +73,7 @@ const inner = (worth: number): Kind =>
 const inside = kind(
   960,
   1390,
-  (_, w, h, random) => `${landscape(random, w, h)}<rect width="${w}" height="${h}" fill="${ink}" opacity=".72"/>`,
+  (_, w, h, random) => `${landscape(random, w, h)}<rect width="${w}" height="${h}" fill="${ink}" opacity=".3"/>`,
 );
 
 /** What everybody wants to win: the capital beneath the title of the page. */
@@ -89,6 +89,7 @@ export const pictures: Pictures = {
   ui_gcld_map: map,
   ui_gcld_bg: capital,
   ui_gcld_city_bg: inside,
+  ui_gcld_yard: kind(344, 232, (_, w, h, random) => view(random, w, h, true) + edge(bronze, w, h)),
   ui_gcld_title: headline('攻城略地'),
   ...Object.fromEntries(names.map((_, at) => [`ui_gcld_city_${at + 1}`, city(at)])),
   ...Object.fromEntries(names.map((name, at) => [`ui_gcld_name_${at + 1}`, title(name, 130, 36)])),

@@ -15,25 +15,15 @@ import {
   stamp,
   words,
 } from '../kinds';
-import { landscape } from '../places';
+import { edge, landscape, view } from '../places';
 
 const { amber, bronze, gold, ink, jade, lacquer, plum, river, rose, snow, stone, vermilion } = colors;
 
 /** The whole card of a dungeon: its land, and who or what waits there. */
 const land = (name: SignName, color: string): Kind =>
-  kind(
-    342,
-    244,
-    (_, w, h, random) =>
-      `<clipPath id="edge"><rect x="2" y="2" width="${w - 4}" height="${h - 4}" rx="14"/></clipPath>` +
-      `<g clip-path="url(#edge)">${landscape(random, w, h)}` +
-      `<linearGradient id="dusk" x2="0" y2="1"><stop stop-color="${ink}" stop-opacity=".25"/><stop offset="1" stop-color="${ink}" stop-opacity=".85"/></linearGradient>` +
-      `<rect width="${w}" height="${h}" fill="url(#dusk)"/>${moved(w - 128, 8, 1.15, drawSign(name, color))}</g>`,
-  );
+  kind(342, 244, (_, w, h, random) => view(random, w, h) + moved(w - 128, 8, 1.15, drawSign(name, color)));
 
 const title = (text: string, color: string): string => glyph(text, 22 + text.length * 19, 56, 38, color, 6);
-const edge = (color: string, width: number, height: number): string =>
-  `<rect x="2" y="2" width="${width - 4}" height="${height - 4}" rx="14" fill="none" stroke="${color}" stroke-width="3"/>`;
 
 /** What lies over it once it is open, and before. */
 const open = (text: string): Kind => kind(342, 244, (_, w, h) => edge(gold, w, h) + title(text, '#ffe28a'));
@@ -105,8 +95,9 @@ export const pictures: Pictures = {
   ui_fuben_bg: kind(
     720,
     1280,
-    (_, w, h, random) => `${landscape(random, w, h)}<rect width="${w}" height="${h}" fill="${ink}" opacity=".74"/>`,
+    (_, w, h, random) => `${landscape(random, w, h)}<rect width="${w}" height="${h}" fill="${ink}" opacity=".3"/>`,
   ),
+  ui_fuben_card: kind(290, 760, (_, w, h, random) => view(random, w, h) + edge(bronze, w, h)),
   ui_fuben_exp_banner: banner('潮水般的敌军', 'spears', amber, 556, 200),
   ui_yewai_grade_1: words('寻常', jade, 44),
   ui_yewai_grade_2: words('精锐', river, 44),

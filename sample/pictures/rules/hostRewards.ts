@@ -1,4 +1,4 @@
-import { banner, button, colors, headline, icon, type Pictures, scene, stamp, tab } from '../kinds';
+import { banner, button, colors, headline, icon, type Pictures, scene, sign, stamp, tab } from '../kinds';
 
 const { amber, gold, jade, plum, river, rose, vermilion } = colors;
 
@@ -22,6 +22,7 @@ export const pictures: Pictures = {
   ui_ptyl_qun: banner('玩家交流群', 'conversation', river, 680, 300),
   ui_dhm_bg: scene(),
   ui_dhm_bt: headline('礼包兑换'),
+  ui_dhm_lihe: sign('chest', gold, 260),
   tyzy_dhm: icon('ticket', amber),
   wj_yjjq: icon('conversation', river),
   ui_fzp_banner: banner('防骗指南', 'shield', jade, 680, 220),

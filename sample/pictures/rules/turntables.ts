@@ -5,11 +5,11 @@ import { drawWheel } from '../wheel';
 
 const { amber, gold, ink, jade, plum, river, vermilion, wood } = colors;
 
-/** A night with light where the wheel turns. */
+/** An evening with light where the wheel turns. */
 const hall = (color: string) =>
-  kind(696, 600, (_, w, h, random) => {
-    const shine = `<radialGradient id="light" cx=".66" cy=".54" r=".5"><stop stop-color="${color}" stop-opacity=".75"/><stop offset="1" stop-color="${color}" stop-opacity="0"/></radialGradient>`;
-    const shade = `<rect width="${w}" height="${h}" fill="${ink}" opacity=".62"/>`;
+  kind(960, 1390, (_, w, h, random) => {
+    const shine = `<radialGradient id="light" cx=".61" cy=".41" r=".42"><stop stop-color="${color}" stop-opacity=".75"/><stop offset="1" stop-color="${color}" stop-opacity="0"/></radialGradient>`;
+    const shade = `<rect width="${w}" height="${h}" fill="${ink}" opacity=".3"/>`;
     return `${landscape(random, w, h)}${shade}${shine}<rect width="${w}" height="${h}" fill="url(#light)"/>`;
   });
 

@@ -64,7 +64,7 @@ const lmzbMapPanelSkin = skin(
     ),
   ),
   panel(
-    { left: 10, bottom: 10, width: 300, height: 74 },
+    { left: 10, bottom: 10, width: 250, height: 74 },
     row(
       { left: 18, verticalCenter: 0, gap: 10, align: 'center' },
       label({ text: '挑战次数', look: 'heading', size: 22, wordWrap: false }),
@@ -72,10 +72,11 @@ const lmzbMapPanelSkin = skin(
       button('addBut', { label: '+', skinName: 'BlueButtonSkin', minWidth: 0, width: 60, height: 52 }),
     ),
   ),
-  group(
-    { right: 10, top: 10, width: 92, height: 220, touchThrough: true },
-    entryButton('rankBut', { icon: 'ui_lmzb_paihang', label: '排行', y: 0 }),
-    entryButton('helpBut', { icon: 'ui_lmzb_guize', label: '规则', y: 110 }),
+  // Beside each other: further down they would cover a castle as the map opens.
+  row(
+    { left: 320, top: 6, gap: 8 },
+    entryButton('rankBut', { icon: 'ui_lmzb_paihang', label: '排行' }),
+    entryButton('helpBut', { icon: 'ui_lmzb_guize', label: '规则' }),
   ),
 );
 

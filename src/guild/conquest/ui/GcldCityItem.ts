@@ -4,7 +4,6 @@ import { group } from '../../../engine/ui/Group';
 import { progressBar } from '../../../engine/ui/ProgressBar';
 import { image, label } from '../../../engine/ui/parts';
 import { skin, skinned } from '../../../engine/ui/skin';
-import { pictures } from '../../../engine/ui/theme';
 import type { Sproto } from '../../../net/schema';
 import { generalShowPanel } from '../../../shared/general/GeneralShowPanel';
 import { ItemRenderer } from '../../../ui/framework/ItemRenderer';
@@ -16,18 +15,18 @@ const line = { left: 150, right: 10, wordWrap: false } as const;
 const GcldCityItemSkin = skin(
   'GcldCityItemSkin',
   { width: 344, height: 232, touchChildren: false },
-  image({ source: pictures.panel, ...whole }),
-  image('imgCity', { width: 150, height: 130, x: 4, y: 52 }),
-  label('lbNumber', { look: 'note', x: 16, y: 12, wordWrap: false }),
+  image({ source: 'ui_gcld_yard', ...whole }),
+  image('imgCity', { width: 150, height: 130, x: 4, y: 62 }),
+  label('lbNumber', { look: 'number', x: 16, y: 12, wordWrap: false }),
   label('lbFree', { text: '无人占领', look: 'heading', size: 22, ...line, y: 102, textAlign: 'center' }),
   group(
     'gpOccupant',
     { ...whole, touchEnabled: false, touchChildren: false },
     generalShowPanel('figure', { x: 80, y: 184, scaleX: 0.52, scaleY: 0.52 }),
     image('imgSelf', { source: 'ui_gcld_self', width: 62, height: 32, right: 12, y: 10 }),
-    label('lbServer', { look: 'note', ...line, y: 50 }),
+    label('lbServer', { look: 'number', ...line, y: 50 }),
     label('lbName', { look: 'heading', size: 22, ...line, y: 76, maxWidth: 184 }),
-    label('lbGuild', { look: 'note', ...line, y: 110 }),
+    label('lbGuild', { look: 'number', ...line, y: 110 }),
     label('lbPower', { ...line, y: 138, textColor: Color.YellowWishColor }),
     progressBar('bar', { left: 150, right: 16, y: 180, height: 26 }),
   ),

@@ -15,6 +15,7 @@ const FuliActivationCodeSkin = skin(
   'FuliActivationCodeSkin',
   { touchEnabled: false, touchThrough: true },
   backdrop('imgBgChild', { source: 'ui_dhm_bg' }),
+  image({ source: 'ui_dhm_lihe', width: 260, height: 260, horizontalCenter: 0, bottom: 770 }),
   image({ source: 'ui_dhm_bt', horizontalCenter: 0, bottom: 590 }),
   panel(
     // Lies where the picture has its ground, whatever the height of the screen.

@@ -14,8 +14,8 @@ import { AdvancedFBItem } from './AdvancedFBItem';
 import { KindWindow, kindControls, page } from './KindWindow';
 
 /** Distance between the middles of two cards, and from the edge of the carousel to the first one. */
-const [step, first] = [226, 315];
-const smaller = 0.7;
+const [step, first] = [252, 360];
+const smaller = 0.72;
 
 const arrow = { verticalCenter: 30, width: 60, height: 90 } as const;
 
