@@ -44,7 +44,7 @@ interface Quest extends Omit<QuestRow, 'condition' | 'nextid'> {
 const thereAndBack = 7;
 
 /** The hand shows the way to the first bosses. After that a tap on the quest leads to their window. */
-const shownStages = 4;
+const shownStages = 10;
 /** A stage of the campaign to be won. */
 const stage = (id: number, number: number, ...showAward: RewardEntry[]): Quest => ({
   id,

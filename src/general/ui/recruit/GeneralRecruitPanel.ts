@@ -31,9 +31,10 @@ const middleOfBox = { x: 561, y: 61, anchorOffsetX: 45, anchorOffsetY: 45 };
 
 const GeneralRecruitSkin = pageSkin(
   'GeneralRecruitSkin',
+  // All at the lower edge: in the middle of a high screen a paid button would lie where the quest was before.
   ...inMiddle(
-    140,
-    980,
+    0,
+    0,
     panel(
       { x: 12, y: 10, width: 696, height: 124 },
       label({ text: '招募积分', look: 'heading', x: 24, y: 20 }),
