@@ -4,6 +4,7 @@ import { EntityAction, FightHurtType } from '../../src/battle/constants/battle';
 import { SCFightType } from '../../src/battle/constants/kinds';
 import { FightDelType, ThingCamp } from '../../src/battle/constants/things';
 import type { Sproto } from '../../src/net/schema';
+import type { RequestName } from '../game/feature';
 import type { GameServer } from '../game/GameServer';
 import type { Player } from '../game/Player';
 import { type Answer, action, damage, Fighter, leave } from './Fighter';
@@ -65,6 +66,8 @@ export class Battle {
   private readonly _dealt = new Map<number, number>();
   /** Players whose side has struck or was struck. */
   private readonly _struck = new Set<number>();
+  /** The request that led each player here. */
+  private readonly _requests = new Map<Player, RequestName | undefined>();
   /** Also of those who have fallen. */
   private readonly _all: Entity[] = [];
   /** The next wave, during the pause before it. */
@@ -107,7 +110,7 @@ export class Battle {
     const waits = !isFirst && inTurns === true;
     if (waits) this._waiting.push({ player, team });
     else this.add(team, player.actor.id);
-    player.server.noteTrade();
+    this._requests.set(player, player.server.noteBattle());
     player.push('enter_map', {
       status: 1,
       fubenID: instance,
@@ -211,6 +214,11 @@ export class Battle {
   /** Whether a blow has fallen on the player's side, or from there, since he came. */
   hasFought(actorId: number): boolean {
     return this._struck.has(actorId);
+  }
+
+  /** Tells all features that the player has fought, for those that count it. */
+  count(player: Player): void {
+    player.server.follow(player, this._requests.get(player));
   }
 
   lineupOf(actorId: number): Entity[] {

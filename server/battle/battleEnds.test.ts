@@ -121,9 +121,6 @@ const hours: Partial<Record<Kind, () => number>> = {
   NightPk: () => new Date(now).setHours(17),
 };
 
-/** What counts each request of a player, whatever came of it. */
-const counting = ['deeds', 'dailyPlay', 'office', 'battlePass', 'professions', 'professionLessons', 'sevenDays'];
-
 function arrive(): Trial {
   fixLuck();
   const server = createTestServer({ masters: ['tester'], now: () => now });
@@ -142,7 +139,7 @@ const kept = ({ player }: Trial): Map<string, string> =>
 
 /** Names of what differs. */
 const differing = (one: Map<string, string>, other: Map<string, string>): string[] =>
-  [...one.keys()].filter((name) => !counting.includes(name) && one.get(name) !== other.get(name));
+  [...one.keys()].filter((name) => one.get(name) !== other.get(name));
 
 function fixLuck(): void {
   let seed = 1;

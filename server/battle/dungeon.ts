@@ -127,6 +127,7 @@ export function enterDungeon(players: Player | readonly Player[], dungeon: Dunge
 function leave(player: Player, battle: Battle, { giveBack, end }: Dungeon): void {
   const hasFought = battle.hasFought(player.actor.id);
   holdRewards(player, (hasFought ? end(player, false, battle).rewards : giveBack(player)) ?? []);
+  if (hasFought) battle.count(player);
 }
 
 function end(battle: Battle, { foes, leader, end }: Dungeon, isWin: boolean): void {
@@ -135,17 +136,16 @@ function end(battle: Battle, { foes, leader, end }: Dungeon, isWin: boolean): vo
     const owner = resultOf(battle, leader?.(player) ?? player.actor);
     const { tell, ...result } = end(player, isWin, battle);
     holdRewards(player, result.rewards ?? []);
-    if (tell) {
-      tell();
-      continue;
-    }
-    player.push('sc_raid_chapter_boss_result', {
+    const told = {
       result: isWin ? 1 : 0,
       star: isWin ? 3 : 0,
       damage: battle.damageOf(player.actor.id),
       owner,
       ...(rival && { enemy: resultOf(battle, rival) }),
       ...result,
-    });
+    };
+    if (tell) tell();
+    else player.push('sc_raid_chapter_boss_result', told);
+    battle.count(player);
   }
 }

@@ -40,7 +40,6 @@ export const crossTeamKind: TeamKind = {
 
   begin(members, level) {
     const { instance, ground, foes, power } = levels.find((one) => one.level === level)!;
-    for (const member of members) noteDeed(member, GuideIndexDef.GUIDE_130001);
     return enterDungeon(members, {
       type: FightType.CrossTeamFb,
       instance,
@@ -49,6 +48,7 @@ export const crossTeamKind: TeamKind = {
       foes: [{ monsters: foes, power }],
       giveBack: nothingSpent,
       end(player, isWin) {
+        noteDeed(player, GuideIndexDef.GUIDE_130001);
         if (!isWin) return {};
         countTeamWin(player);
         const times = isDouble(player.server) ? 2 : 1;

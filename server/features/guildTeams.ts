@@ -31,7 +31,6 @@ export const guildTeamKind: TeamKind = {
 
   begin(members, level) {
     const { ground, foes, power } = levels[level - 1]!;
-    for (const member of members) noteDeed(member, GuideIndexDef.GUIDE_540000);
     return enterDungeon(members, {
       type: FightType.GuildFb,
       instance: place.instance + level,
@@ -40,6 +39,7 @@ export const guildTeamKind: TeamKind = {
       foes: [{ monsters: foes, power }],
       giveBack: nothingSpent,
       end(player, isWin) {
+        noteDeed(player, GuideIndexDef.GUIDE_540000);
         if (isWin) countTeamWin(player);
         return { rewards: isWin ? spoils.reward(player, level) : [] };
       },

@@ -46,8 +46,8 @@ export class GameServer {
   private _isDirty = false;
   private _canSave = true;
   private _day: number;
-  /** The request that is being answered. */
-  private _present: RequestName | undefined;
+  /** The request that is being answered, and whether features count it then. */
+  private _present: { name: RequestName; counts: boolean } | undefined;
 
   constructor(
     private readonly _features: readonly Feature[],
@@ -163,12 +163,21 @@ export class GameServer {
     return Object.assign({}, ...this._features.map((feature) => feature.welfare?.(player)));
   }
 
-  /** To be called when something was paid for, or a battle begins. */
-  noteTrade(isPaid = false): void {
-    if (this._present) this.options.traded?.(this._present, isPaid);
+  /** To be called when something was paid for. */
+  notePayment(): void {
+    if (this._present) this.options.traded?.(this._present.name, true);
   }
 
-  /** Tells all features that a request was answered, or that something else may have changed their state. */
+  /** To be called when a battle begins. Answers the request that led to it, which counts only once it is fought. */
+  noteBattle(): RequestName | undefined {
+    const present = this._present;
+    if (!present) return undefined;
+    present.counts = false;
+    this.options.traded?.(present.name, false);
+    return present.name;
+  }
+
+  /** Tells all features that a request was done, or that something else may have changed their state. */
   follow(player: Player, request?: RequestName): void {
     this._each((feature) => feature.answered?.(player, request), player);
   }
@@ -249,20 +258,20 @@ export class GameServer {
 
   private _answer(player: Player, name: RequestName, session: number | undefined, body: object): void {
     let reply: object | undefined;
-    let done: RequestName | undefined;
-    this._present = name;
+    const present = { name, counts: true };
+    this._present = present;
     try {
       reply = this.run(player, name, body);
-      done = name;
     } catch (error) {
+      present.counts = false;
       this._explain(error, player);
     }
-    this._present = undefined;
     this._isDirty = true;
     // A waiting client is always answered: an empty reply to what was refused.
     if (session) player.link.send(writePackage({ session }, `${name}_response`, reply));
     player.finishReply();
-    if (player.isInGame) this.follow(player, done);
+    this._present = undefined;
+    if (player.isInGame) this.follow(player, present.counts ? name : undefined);
   }
 
   /** Has the request's feature do what is asked. Answers the reply. */

@@ -34,7 +34,10 @@ export interface Feature {
   /** Its requests are answered also before a role has entered the game. */
   isForAll?: true;
   requests?: { [Name in RequestName]?: Handler<Name> };
-  /** A request of a player in the game was answered, whichever feature did it; one that was refused has no name. */
+  /**
+   * A request of a player in the game was answered, whichever feature did it. Its name comes once it is done: never for
+   * one that was refused, and for a battle when that has ended, unless he has gone before the first blow.
+   */
   answered?(player: Player, request?: RequestName): void;
   /** The player's state, after the game was entered. */
   enter?(player: Player): void;

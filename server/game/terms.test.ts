@@ -1,7 +1,8 @@
 import { beforeEach, expect, test } from 'vitest';
 import { createTestServer, mondayNoon, TestClient } from '../testing';
 import type { GameServer } from './GameServer';
-import { dailySlice, keepBought, nothingOwed } from './terms';
+import { slice } from './Player';
+import { dailySlice, keepBought, nothingOwed, renewing } from './terms';
 
 const noted: unknown[] = [];
 const points = dailySlice('testPoints', () => ({ count: 0 }), nothingOwed);
@@ -15,6 +16,16 @@ const broken = dailySlice(
   () => ({ count: 0 }),
   () => {
     throw new Error('a fault');
+  },
+);
+/** Begins anew on each second day. */
+const pairOf = (openDay: number) => Math.ceil(openDay / 2);
+const pair = renewing(
+  slice('testPair', () => ({ pair: 0 })),
+  {
+    isOver: (own, { server: { openDay } }) => own.pair !== pairOf(openDay),
+    begin: (own, { server: { openDay } }) => Object.assign(own, { pair: pairOf(openDay) }),
+    owed: (_owner, own, day) => void noted.push([own.pair, day]),
   },
 );
 const tries = dailySlice('testTries', () => ({ used: 0, bought: 0 }), keepBought(3));
@@ -44,6 +55,18 @@ test('what a day owes is said once, also for who is away, while everything else 
   passDays(1);
   expect(noted).toEqual([['tester', 1, 3]]);
   expect([points({ server, actor }).count, box({ server, actor }).taken]).toEqual([0, 0]);
+});
+
+test('a term that ends while the server is down owes what its last day did, once', () => {
+  pair(player());
+  now += 5 * 86_400_000;
+  for (let restarts = 0; restarts < 2; restarts++) {
+    const { saved } = server.world;
+    server = createTestServer({ now: () => now });
+    Object.assign(server.world.saved, JSON.parse(JSON.stringify(saved)));
+    server.tick();
+  }
+  expect(noted).toEqual([[1, 2]]);
 });
 
 test('a fault in one feature keeps none from beginning anew', () => {

@@ -1,5 +1,6 @@
 import type { GameServer } from './GameServer';
-import { type Player, perServer, type Slice } from './Player';
+import { type Player, perWorld, type Slice } from './Player';
+import { lastSecondOf } from './times';
 
 export type Owner = Pick<Player, 'actor' | 'server'>;
 
@@ -20,14 +21,16 @@ export const keepBought =
   });
 
 /** Each answers how its term begins anew for somebody, if it is over for him. */
-const terms: ((owner: Owner) => (() => void) | undefined)[] = [];
-const running = perServer(() => ({ day: 0, isEnding: false }));
+const terms: ((owner: Owner, lastSeen: number) => (() => void) | undefined)[] = [];
+/** The last day that the server has seen. */
+const running = perWorld('terms', ({ openDay }) => ({ day: openDay - 1, isEnding: false }));
 
 /** Days, weeks and all other terms end together, for everybody: what one of them owes may depend on the others. */
 function endTerms(server: GameServer): void {
   const state = running(server);
+  const { day } = state;
   Object.assign(state, { day: server.openDay, isEnding: true });
-  const beginnings = server.world.saved.actors.flatMap((actor) => terms.map((end) => end({ server, actor })));
+  const beginnings = server.world.saved.actors.flatMap((actor) => terms.map((end) => end({ server, actor }, day)));
   state.isEnding = false;
   for (const begin of beginnings) begin?.();
 }
@@ -57,10 +60,12 @@ interface Term<T> {
 
 /** A slice, with that of it which begins anew after some days, such as a week or a season. */
 export function renewing<T>(kept: Slice<T>, { isOver, begin, owed }: Term<T>): (owner: Owner) => T {
-  terms.push((owner) => {
+  terms.push((owner, lastSeen) => {
     const { actor, server } = owner;
     if (!kept.isMade(actor) || !isOver(kept(owner), owner)) return undefined;
-    settle(owner, owed, kept(owner), server.openDay - 1);
+    let day = lastSeen;
+    while (!isOver(kept(owner), { actor, server: server.at(lastSecondOf(server, day + 1)) })) day++;
+    settle(owner, owed, kept(owner), day);
     return () => begin(kept(owner), owner);
   });
   return (owner) => {

@@ -99,5 +99,5 @@ export function exchange(
     if (type === 0) changeMoney(player, id, count);
     else putItem(player, id, count, 1, add);
   }
-  if (paid.length) player.server.noteTrade(true);
+  if (paid.length) player.server.notePayment();
 }

@@ -87,7 +87,6 @@ function challenge(player: Player, rank: number): void {
   if (!isOffered(player, rank)) player.refuse('对手已变更');
   challenges.recover(player);
   challenges.use(player);
-  noteDeed(player, GuideIndexDef.GUIDE_60040);
   const enemy = fighterAt(player, rank);
   player.afterReply(() => fight(player, enemy, rank));
 }
@@ -105,6 +104,7 @@ function fight(player: Player, enemy: Actor, rank: number): void {
       const { place: lastrank, best: lastmaxrank } = own;
       settleFight(player, enemy, rank, isWin);
       own.fought++;
+      noteDeed(player, GuideIndexDef.GUIDE_60040);
       const rewards = isWin ? spoils.won : spoils.lost;
       const tell = () =>
         player.push('sc_arena_pk_result', {

@@ -73,9 +73,10 @@ export const ownPass = renewing(kept, {
   },
 
   /** Finished tasks raise the pass first. */
-  owed(owner, own, day) {
+  owed(owner, own) {
     const ended = taskTypes.filter((type) => hasEnded(owner, own, type));
-    const reward = collect(owner, lastSecondOf(owner.server, day), {
+    const lastDay = Math.max(...ended.map((type) => days[type] * (own.tasks[type].term + 1)));
+    const reward = collect(owner, lastSecondOf(owner.server, lastDay), {
       cs_order_got_task_reward: ended.flatMap((type) => taskRows(type).map(({ id: taskid }) => ({ type, taskid }))),
       cs_order_got_daily_exp: [{}],
       // Its buyers of this season have a share in what everybody has bought.

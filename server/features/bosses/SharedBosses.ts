@@ -3,12 +3,14 @@ import type { FightType } from '../../../src/battle/constants/FightType';
 import type { ChallengeShop } from '../../../src/boss/tables';
 import type { RewardEntry } from '../../../src/core/helpers/Util';
 import type { Sproto } from '../../../src/net/schema';
+import type { GuideIndexDef } from '../../../src/ui/navigation/constants/GuideIndexDef';
 import { enterDungeon } from '../../battle/dungeon';
 import { enterBattle, refuseFighters } from '../../battle/hall';
 import type { GameServer } from '../../game/GameServer';
 import { type Player, perServer } from '../../game/Player';
 import { pay } from '../../goods/trade';
 import { levelOf } from '../character';
+import { noteDeed } from '../deeds';
 import { refuseLocked } from '../functions';
 import { deliver } from '../mail/deliver';
 import { powerOf } from '../strength';
@@ -40,6 +42,8 @@ export interface BossPlay {
   rewardsOf(boss: SharedBoss, place: number): RewardEntry[];
   /** Whether those get them, too, who have gone before. */
   paysAbsent: boolean;
+  /** The goal of quests for which a fight counts. */
+  deed?: GuideIndexDef;
 }
 
 /** Bosses whose life everybody takes together. Who fights the same one at the same time stands in the same battle. */
@@ -51,7 +55,7 @@ export class SharedBosses {
     this.challenges = new Challenges(_play.name, _play.shop);
   }
 
-  challenge(player: Player, id: number, revives: boolean): void {
+  challenge(player: Player, id: number, revives = false): void {
     const state = this.find(player, id);
     refuseFighters(player);
     refuseLocked(player, this._play.theFunction);
@@ -141,6 +145,7 @@ export class SharedBosses {
 
   /** Called once for each player. */
   private _end(member: Player, isWin: boolean, state: SharedBossState): RewardEntry[] {
+    if (this._play.deed) noteDeed(member, this._play.deed);
     this._settle(member, isWin, state);
     const { boss, damages, killer } = state;
     this.tellRecord(member, state);

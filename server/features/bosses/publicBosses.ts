@@ -2,10 +2,8 @@ import { publicBosses as bosses, publicFunction } from '../../../sample/dungeons
 import { PublicBossBaseConfig } from '../../../sample/tables/bosses';
 import { FightType } from '../../../src/battle/constants/FightType';
 import { GuideIndexDef } from '../../../src/ui/navigation/constants/GuideIndexDef';
-import { battleOf } from '../../battle/hall';
 import type { Feature } from '../../game/feature';
 import { type Player, slice } from '../../game/Player';
-import { noteDeed } from '../deeds';
 import { SharedBosses } from './SharedBosses';
 
 const [off, on] = [0, 1];
@@ -38,18 +36,14 @@ const shared = new SharedBosses({
       totalcount: PublicBossBaseConfig.maxCount,
     }),
   rewardsOf: ({ spoils }) => spoils,
+  deed: GuideIndexDef.GUIDE_60030,
 });
-
-function challenge(player: Player, id: number, revives = false): void {
-  shared.challenge(player, id, revives);
-  if (battleOf(player)) noteDeed(player, GuideIndexDef.GUIDE_60030);
-}
 
 /** Bosses whom all players of a server fight. */
 export const publicBosses: Feature = {
   requests: {
-    cs_public_boss_challenge: (player, { id = 0 }) => challenge(player, id),
-    cs_public_boss_challenge_reborn: (player, { id = 0 }) => challenge(player, id, true),
+    cs_public_boss_challenge: (player, { id = 0 }) => shared.challenge(player, id),
+    cs_public_boss_challenge_reborn: (player, { id = 0 }) => shared.challenge(player, id, true),
     cs_public_boss_buy_challenge: (player) => shared.buy(player),
     cs_public_boss_record_attack: (player, { id = 0 }) => shared.tellRecord(player, shared.find(player, id)),
     cs_public_boss_record_kill: (player, { id = 0 }) =>

@@ -60,7 +60,6 @@ function enter(player: Player): void {
   refuseFighters(player);
   const own = tries(player);
   if (own.used >= freeTries(player) + own.bought + own.tickets) player.refuse('挑战次数不足');
-  noteDeed(player, GuideIndexDef.GUIDE_80006);
   const run: Run = { level: 1, wave: 0, gained: 0, paid: [] };
   runs.set(player, run);
   player.push('sc_material_exp_rate', { level: run.level });
@@ -78,6 +77,7 @@ function enter(player: Player): void {
     giveBack: () => run.paid,
     end(_, isWin) {
       own.used++;
+      noteDeed(player, GuideIndexDef.GUIDE_80006);
       return end(player, run, isWin);
     },
   });

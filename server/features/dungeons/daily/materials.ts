@@ -55,8 +55,6 @@ function fight(player: Player, fbid: number, difficulty: number): void {
   const { power, dailyAward } = MaterialFbConfig[fbid]![difficulty]!;
   pay(player, costs);
   const day = uses(player);
-  if (fbid === haloDungeon) noteDeed(player, GuideIndexDef.GUIDE_330001);
-  if (dungeon.type === materials) noteDeed(player, GuideIndexDef.GUIDE_180002);
   enterDungeon(player, {
     type: fbid === FLOOD ? FightType.Syqj : FightType.Material,
     instance: instanceOf(dungeon),
@@ -65,6 +63,8 @@ function fight(player: Player, fbid: number, difficulty: number): void {
     giveBack: () => costs,
     end(_, isWin) {
       countUse(day, fbid);
+      if (fbid === haloDungeon) noteDeed(player, GuideIndexDef.GUIDE_330001);
+      if (dungeon.type === materials) noteDeed(player, GuideIndexDef.GUIDE_180002);
       if (isWin) passed(player)[fbid] = difficulty;
       tellCounts(player);
       return { rewards: isWin ? [...dailyAward] : [] };

@@ -53,7 +53,6 @@ export const personalBosses: Feature = {
         return;
       }
       refuseFighters(player);
-      noteDeed(player, GuideIndexDef.GUIDE_60020);
       const day = today(player);
       enterDungeon(player, {
         type: FightType.MyBoss,
@@ -62,6 +61,7 @@ export const personalBosses: Feature = {
         foes: [{ monsters: [boss.boss, ...soldiersOf(boss.stage).slice(0, 2)], power: boss.power, level: boss.level }],
         giveBack: nothingSpent,
         end(_, isWin) {
+          noteDeed(player, GuideIndexDef.GUIDE_60020);
           if (isWin) {
             addOne(day, fbid);
             addOne(beaten(player), fbid);
