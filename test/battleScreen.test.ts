@@ -99,8 +99,12 @@ test('a joint skill is tapped: its picture, then the blow, and the button cools;
   const hit = vi.spyOn(fight(), 'damage');
   await tap(joint!);
   expect([game.isOpen('HeJiEffectPanel'), fight().battle!.stcl.isJointing]).toEqual([true, true]);
+  const use = vi.spyOn(fight().battle!.atr.findEntity(joint!.data!.handler)!, 'jointSkill');
+  await pass(400);
+  await tap(joint!);
   // Without pictures its time limit ends it.
-  await pass(3900);
+  await pass(3500);
+  expect(use).toHaveBeenCalledOnce();
   expect([game.isOpen('HeJiEffectPanel'), fight().battle!.stcl.isJointing]).toEqual([false, false]);
   expect(skills()[0]!.data!.skill.getCoolTime()).toBeGreaterThan(29_000);
   await until(() => hit.mock.calls.some(([, , skillId]) => skillId === 21), 3000);

@@ -70,8 +70,7 @@ export class UserBag extends BagEquipment {
 
   /** `selectIdx` is the choice among several things, from 1. What comes of it arrives by itself. */
   sendUseItem(id: number, count: number, selectIdx = 0): boolean {
-    this.Rpc(C2sProtocol.cs_bag_use_item, selectIdx ? { id, count, selectIdx } : { id, count });
-    return true;
+    return this.Rpc(C2sProtocol.cs_bag_use_item, selectIdx ? { id, count, selectIdx } : { id, count });
   }
 
   sendAddBagGrid(rows: number): void {

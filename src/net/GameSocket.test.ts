@@ -6,7 +6,9 @@ import { type Kernel, startKernel } from '../core/testing';
 import { GameServer } from '../core/time/GameServer';
 import { Stage } from '../engine/display/Stage';
 import { repeated, Touch, TouchInput } from '../engine/input/touch';
+import { TestStage } from '../engine/testing';
 import { clock } from '../engine/time/clock';
+import { Button } from '../engine/ui/Button';
 import { GameSocket } from './GameSocket';
 import { C2sProtocol } from './ids/c2s';
 import { S2cProtocol } from './ids/s2c';
@@ -362,6 +364,22 @@ test.each<[string, () => unknown[], sent: boolean[]]>([
 ])('what goes out: %s', (_, run, sent) => {
   signIn();
   expect(run().filter((one) => one !== undefined)).toEqual(sent);
+});
+
+test('a button whose tap has to wait looks disabled until it may be tapped again', () => {
+  signIn();
+  const button = new Button();
+  const page = new TestStage();
+  page.show(button);
+  button.addEventListener(Touch.TAP, () => draw());
+  const looks = [0, 100, 200, 200].map((pause) => {
+    wait(pause);
+    if (pause === 100) answer();
+    if (pause < 200) page.tap(button);
+    button.validateNow();
+    return button.currentState;
+  });
+  expect(looks).toEqual(['up', 'disabled', 'disabled', 'up']);
 });
 
 test('tells what became of requests, with one heartbeat for all of a frame', () => {

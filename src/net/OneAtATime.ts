@@ -1,6 +1,7 @@
 import type { Outcome } from '../core/registry/connection';
-import { presentTap } from '../engine/input/touch';
+import { holdTap, presentTap } from '../engine/input/touch';
 import { clock } from '../engine/time/clock';
+import { Button } from '../engine/ui/Button';
 import { c2sMessages } from './protocol';
 import { kindOf } from './schema';
 
@@ -13,6 +14,8 @@ interface Transaction {
   tap: number | undefined;
   /** Until then, further taps must not send the same kind. */
   until: number;
+  /** Were tapped meanwhile. */
+  readonly buttons: Set<Button>;
 }
 
 /**
@@ -27,19 +30,33 @@ export class OneAtATime {
 
   /**
    * Sends a request unless it has to wait, and answers whether it went out. Only requests that a tap has begun have to
-   * wait, and never for others of the same tap.
+   * wait, and never for others of the same tap. Then the tapped button looks disabled until it can be tapped again.
    */
   send(id: number, record: object | null | undefined, send: () => boolean): boolean {
     const kind = kindOf(c2sMessages.nameOf(id), record);
     if (!kind) return send();
     const tap = presentTap();
     const latest = this._latest.get(kind);
-    if (tap && latest && latest.tap !== tap && clock.now < latest.until) return false;
-    if (!send()) return false;
-    const sent: Transaction = { tap, until: Infinity };
+    if (tap && latest && latest.tap !== tap && clock.now < latest.until) {
+      const tapped = holdTap();
+      if (tapped instanceof Button) {
+        tapped.isWaiting = true;
+        latest.buttons.add(tapped);
+      }
+      return false;
+    }
+    if (!send()) {
+      holdTap();
+      return false;
+    }
+    const sent: Transaction = { tap, until: Infinity, buttons: new Set() };
     this._latest.set(kind, sent);
     this._follow((outcome) => {
-      sent.until = outcome === 'lost' ? 0 : clock.now + look;
+      const rest = outcome === 'lost' ? 0 : look;
+      sent.until = clock.now + rest;
+      clock.after(rest, () => {
+        for (const button of sent.buttons) button.isWaiting = false;
+      });
     });
     return true;
   }

@@ -23,6 +23,8 @@ type Act<Type extends FightEventType = FightEventType> = (
 /** Moves the things of one map and acts on every event of its battle. */
 export class FightHitHandler extends ActionFlow {
   isPause = false;
+  /** The skills whose picture is shown: they follow it, and a second tap does not use them again. */
+  private readonly _shown = new Set<ThingSkillInfo>();
   private _prevTime = 0;
   private readonly _acts: { readonly [Type in FightEventType]?: Act<Type> } = {
     Run: (thing, event) => this._go(thing, event),
@@ -120,13 +122,14 @@ export class FightHitHandler extends ActionFlow {
     this.toRunOrSteady(thing, event.outside);
   }
 
-  /** Plays the skill when its picture has left the screen, or at once when another picture is shown already. */
+  /** Plays the skill once its picture has left the screen, or at once when that of another skill is shown already. */
   private _splash(
     thing: FightAvatarViewBase,
     { data: skill, outside }: { readonly data: ThingSkillInfo; readonly outside: boolean },
     kind: 'joint' | 'bagua',
   ): void {
     const { screen, stcl, dataCache } = this.ctl;
+    if (this._shown.has(skill)) return;
     const { data } = thing;
     const flag = kind === 'joint' ? 'isJointing' : 'isBagua';
     const play = () => {
@@ -137,10 +140,14 @@ export class FightHitHandler extends ActionFlow {
     };
     const isShown = screen?.showSplash(kind, skill.id, () => {
       stcl[flag] = false;
+      this._shown.delete(skill);
       play();
     });
-    if (isShown) stcl[flag] = true;
-    else play();
+    if (!isShown) play();
+    else {
+      stcl[flag] = true;
+      this._shown.add(skill);
+    }
   }
 
   private _beat(thing: FightAvatarViewBase, { data, outside }: FightEventData<'Beating'>): void {

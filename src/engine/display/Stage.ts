@@ -15,7 +15,7 @@ export const StageEvent = {
 } as const;
 
 /** Milliseconds within which the second tap of a double tap comes. */
-const doubleTap = 300;
+export const doubleTap = 300;
 
 /** The root of the display tree. */
 export class Stage extends Container {

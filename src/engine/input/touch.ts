@@ -38,6 +38,11 @@ export class TouchEvent extends GameEvent {
     return this._finger?.claim(this) ?? false;
   }
 
+  /** The touch may still drag, but it does not tap. */
+  ignoreTap(): void {
+    if (this._finger) this._finger.isLate = true;
+  }
+
   /** From now on the follower hears of every move and of the end, before the listeners do. */
   follow(follower: TouchFollower): void {
     this._finger?.followers.push(follower);
@@ -55,7 +60,7 @@ export class WheelEvent extends GameEvent {
 
 class Finger {
   isClaimed = false;
-  /** Whether it began while the stage ignores taps. */
+  /** Whether it began on something that has just taken the place of what the player aimed at. */
   isLate = false;
   readonly followers: TouchFollower[] = [];
 
@@ -76,13 +81,27 @@ class Finger {
   }
 }
 
+interface Tap {
+  readonly id: number;
+  readonly target: DisplayObject;
+  isHeld: boolean;
+}
+
 let taps = 0;
-let present: number | undefined;
+let present: Tap | undefined;
 
 /** The number of the tap whose listeners are running. Undefined in timers, frames and replies. */
-export const presentTap = (): number | undefined => present;
+export const presentTap = (): number | undefined => present?.id;
 
-function asTap<T>(tap: number | undefined, run: () => T): T {
+/** What the present tap asks for does not go out: no window closes as if it had. Answers what was tapped. */
+export function holdTap(): DisplayObject | undefined {
+  if (present) present.isHeld = true;
+  return present?.target;
+}
+
+export const isTapHeld = (): boolean => present?.isHeld ?? false;
+
+function asTap<T>(tap: Tap | undefined, run: () => T): T {
   const before = present;
   present = tap;
   try {
@@ -124,7 +143,7 @@ export class TouchInput {
     this._fingers.delete(id);
     if (finger.isLate) finger.claim({ stageX: x, stageY: y });
     // Lists and switches act on the end already.
-    asTap(++taps, () => this._lift(finger, x, y));
+    asTap({ id: ++taps, target: finger.target, isHeld: false }, () => this._lift(finger, x, y));
   }
 
   /** The browser cancelled the touch: it ends where it is, without a tap. */

@@ -39,6 +39,7 @@ export class Button extends Component {
   private _label = '';
   private _icon = '';
   private _isDown = false;
+  private _isWaiting = false;
 
   constructor(look: string | AnySkin = ButtonSkin) {
     super();
@@ -65,6 +66,12 @@ export class Button extends Component {
     if (this.iconDisplay) this.iconDisplay.source = value;
   }
 
+  /** Looks disabled, because what it was tapped for has to wait. */
+  set isWaiting(value: boolean) {
+    this._isWaiting = value;
+    this.invalidateState();
+  }
+
   /** Hook: the button was pressed and let go on itself. */
   protected buttonReleased(): void {
     releaseStep(this);
@@ -76,7 +83,7 @@ export class Button extends Component {
   }
 
   protected override getSkinState(): string {
-    return this.enabled ? (this._isDown ? 'down' : 'up') : 'disabled';
+    return this.enabled && !this._isWaiting ? (this._isDown ? 'down' : 'up') : 'disabled';
   }
 
   private _press(): void {

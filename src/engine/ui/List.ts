@@ -1,5 +1,7 @@
 import type { DisplayObject } from '../display/DisplayObject';
+import { doubleTap } from '../display/Stage';
 import { Touch, type TouchEvent } from '../input/touch';
+import { clock } from '../time/clock';
 import { DataGroup } from './DataGroup';
 import { ListItemEvent, UIEvent } from './events';
 import { laidOutBy, type WithLayout } from './Group';
@@ -18,6 +20,9 @@ export class List extends DataGroup {
   private _proposedIndex: number | undefined;
   private _isPlayersChoice = false;
   private _pressedRow: ItemRenderer | undefined;
+  /** What the player touched last, and when the list has changed since. */
+  private _touched: { readonly index: number; readonly entry: unknown } | undefined;
+  private _changedAt = -Infinity;
 
   constructor() {
     super();
@@ -46,14 +51,17 @@ export class List extends DataGroup {
   protected override fillRow(row: ItemRenderer, index: number): void {
     row.selected = index === this._selectedIndex;
     super.fillRow(row, index);
+    this._changedAt = clock.now;
   }
 
   protected override entryAdded(index: number): void {
+    this._changedAt = clock.now;
     if (index <= this._selectedIndex) this._selectedIndex++;
     if (this._proposedIndex !== undefined && index <= this._proposedIndex) this._proposedIndex++;
   }
 
   protected override entryRemoved(index: number): void {
+    this._changedAt = clock.now;
     const after = (chosen: number) => (index === chosen ? -1 : index < chosen ? chosen - 1 : chosen);
     this._selectedIndex = after(this._selectedIndex);
     if (this._proposedIndex !== undefined) this._proposedIndex = after(this._proposedIndex);
@@ -95,8 +103,21 @@ export class List extends DataGroup {
 
   private _press(event: TouchEvent): void {
     this._letGo();
-    this._pressedRow = this._rowUnder(event.target as DisplayObject);
-    if (this._pressedRow) this._pressedRow.isDown = true;
+    const row = this._rowUnder(event.target as DisplayObject);
+    if (!row) return;
+    if (this._hasJustChanged(row)) {
+      event.ignoreTap();
+      return;
+    }
+    this._touched = { index: row.itemIndex, entry: row.data };
+    this._pressedRow = row;
+    row.isDown = true;
+  }
+
+  /** Whether the row has just taken the place of the one that the player touched last: the second tap was meant for that. */
+  private _hasJustChanged({ itemIndex, data }: ItemRenderer): boolean {
+    const last = this._touched;
+    return last?.index === itemIndex && clock.now - this._changedAt < doubleTap && !isAlike(last.entry, data);
   }
 
   private _release(event: TouchEvent): void {
@@ -113,6 +134,17 @@ export class List extends DataGroup {
     if (this._pressedRow) this._pressedRow.isDown = false;
     this._pressedRow = undefined;
   }
+}
+
+/** Lists are often filled with new objects that say the same. */
+function isAlike(one: unknown, other: unknown): boolean {
+  if (one === other) return true;
+  if (!(one instanceof Object && other instanceof Object)) return false;
+  const members = Object.entries(one);
+  return (
+    members.length === Object.keys(other).length &&
+    members.every(([name, value]) => value === other[name as keyof typeof other])
+  );
 }
 
 /** Rows one below the other, as wide as the list. */

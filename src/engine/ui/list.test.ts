@@ -24,7 +24,7 @@ class Row extends ItemRenderer<string> {
   }
 }
 
-function makeList(entries: string[], data = new ArrayCollection(entries)): { list: List; data: ArrayCollection } {
+function makeList<T>(entries: T[], data = new ArrayCollection(entries)): { list: List; data: ArrayCollection<T> } {
   const list = new List();
   list.itemRenderer = Row;
   list.width = 200;
@@ -140,6 +140,26 @@ test('no row is tapped while the stage rests; what a row begins belongs to its t
   page.pass(300);
   page.tap(list.getElementAt(1)!);
   expect(taps).toEqual([expect.any(Number)]);
+});
+
+const named = (...names: string[]) => names.map((name) => ({ name }));
+
+test.each<[string, (rows: ArrayCollection<{ name: string }>) => void, taps: string[]]>([
+  ['the next has moved up', (rows) => rows.removeItemAt(0), ['a', 'c']],
+  ['the list has another order', (rows) => rows.replaceAll(named('b', 'c', 'a')), ['a', 'c']],
+  ['all are told again', (rows) => rows.replaceAll(named('a', 'b', 'c')), ['a', 'a', 'b']],
+])('a double tap belongs to the row that was seen: %s', (_, change, expected) => {
+  const page = new TestStage();
+  const { list, data } = makeList(named('a', 'b', 'c'));
+  const taps: string[] = [];
+  list.addEventListener(UIEvent.ITEM_TAP, ({ item }) => taps.push(item.name));
+  page.show(list);
+  page.tap(list.getElementAt(0)!);
+  change(data);
+  page.pass(200);
+  page.tap(list.getElementAt(0)!);
+  page.tap(list.getElementAt(1)!);
+  expect(taps).toEqual(expected);
 });
 
 test('in a scroller only rows in sight are built, and used again; a row asked for by index keeps its entry', () => {

@@ -1,7 +1,7 @@
 import { MessageDef } from '../../core/events/MessageDef';
 import { GG } from '../../core/registry/GG';
 import type { Container } from '../../engine/display/Container';
-import { clock } from '../../engine/time/clock';
+import { isTapHeld } from '../../engine/input/touch';
 import { Ease, Tween } from '../../engine/time/tween';
 import { Component } from '../../engine/ui/Component';
 import { TopShowItemsUtil } from '../widgets/TopShowItemsUtil';
@@ -33,9 +33,6 @@ interface WithCosts {
   GetCostData?(): TopItem[];
 }
 
-/** So long a tap may still be the second one on what opened the window. */
-const doubleTap = 300;
-
 const levelOf = (view: object) => (view.constructor as Partial<WindowClass>).VIEW_LAYER_LEVEL ?? ViewLayerLevel.MIDDLE;
 
 /** Base of every window. The window manager opens and closes it. */
@@ -63,7 +60,6 @@ export class BaseEuiView extends BaseListView {
   ];
   topItemMsgs: MessageDef[] = [MessageDef.GOLD_CHANGE, MessageDef.YB_CHANGE];
   private _isInit = false;
-  private _openedAt = 0;
 
   constructor() {
     super();
@@ -79,18 +75,14 @@ export class BaseEuiView extends BaseListView {
     return GG.ViewManager.isShow(this);
   }
 
+  /** Not by a tap whose request did not go out: the player can try again. */
   CloseSelf(): void {
-    GG.ViewManager.close(this);
+    if (!isTapHeld()) GG.ViewManager.close(this);
   }
 
   /** For windows that any tap closes. */
   closeOnTap(): void {
-    this.AddClick(this, this.closeByTap);
-  }
-
-  /** A tap beside the window's content. One that was meant for what lay there before changes nothing. */
-  closeByTap(): void {
-    if (clock.now - this._openedAt >= doubleTap) this.CloseSelf();
+    this.AddClick(this, this.CloseSelf);
   }
 
   setVisible(isVisible: boolean): void {
@@ -120,12 +112,6 @@ export class BaseEuiView extends BaseListView {
     const isPopup = (this.panelClass as WindowClass).LAYER_LEVEL === LayerManager.UI_Popup;
     if (isPopup && this.commonDialog) this._popUp();
     this.initUI();
-  }
-
-  override DoOpen(args?: readonly unknown[]): void {
-    const wasOpen = this.m_IsOpen;
-    super.DoOpen(args);
-    if (!wasOpen) this._openedAt = clock.now;
   }
 
   OnShowTopItems(): void {

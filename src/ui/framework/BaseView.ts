@@ -6,7 +6,6 @@ import { TimerManager, type TimerMethod } from '../../core/timer/TimerManager';
 import { reportError } from '../../engine/base/report';
 import type { Container } from '../../engine/display/Container';
 import type { DisplayObject } from '../../engine/display/DisplayObject';
-import { presentTap } from '../../engine/input/touch';
 import { Component as UIComponent } from '../../engine/ui/Component';
 import { HelpType } from './HelpType';
 import { listening } from './listening';
@@ -140,11 +139,11 @@ export class BaseView extends listening(UIComponent) {
   CHECK_CLOSE(_tabIndex: number): void {}
 
   /**
-   * Where a tap has opened or closed a window, turned its page or given a button another meaning, the second tap of a
-   * double one was meant for what was there before: it does nothing.
+   * Where a window has opened or closed, turned its page or given a button another meaning, the player's next tap may
+   * still be meant for what was there before: for a moment taps do nothing.
    */
   restTaps(): void {
-    if (presentTap()) this.stage?.rest();
+    this.stage?.rest();
   }
 
   removeEvents(): void {

@@ -111,7 +111,7 @@ export class CommonDialog extends skinned(CommonWindowBase, CommonDialogSkin) {
   }
 
   private _onMask(): void {
-    if (!this.m_HideBtn && !this.notClickMask) this.m_Target?.closeByTap();
+    if (!this.m_HideBtn && !this.notClickMask) this.m_Target?.CloseSelf();
   }
 }
 

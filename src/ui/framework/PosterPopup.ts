@@ -43,7 +43,7 @@ export class PosterPopup extends BaseEuiView {
   override OnOpen(..._args: unknown[]): void {
     // There the whole rectangle counts: it is easier to hit.
     this.imgBg.pixelHitTest = !LocationProperty.SmallSys();
-    this.AddClick(this.backdrop, this.closeByTap);
+    this.AddClick(this.backdrop, this.CloseSelf);
     this.AddClick(this.btnClose, this.CloseSelf);
   }
 }

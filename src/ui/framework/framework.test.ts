@@ -6,7 +6,7 @@ import { showGame } from '../../core/host/launcher';
 import { startTestHost } from '../../core/host/testLauncher';
 import { GG } from '../../core/registry/GG';
 import { setErrorReporter } from '../../engine/base/report';
-import { Touch } from '../../engine/input/touch';
+import { holdTap, Touch } from '../../engine/input/touch';
 import { group } from '../../engine/ui/Group';
 import { rowList } from '../../engine/ui/List';
 import { label } from '../../engine/ui/parts';
@@ -214,7 +214,7 @@ test('opening runs every hook in order within the call, closing releases all', (
 
 test('tabs: a tap changes the page, a locked one stays where it is', () => {
   const { commonWindowBg: frame } = ui.manager.open(Role)!;
-  ui.stage.pass(20);
+  ui.stage.pass(320);
   log = [];
   const tapTab = (index: number) => {
     ui.stage.tap(frame.tabBar.getElementAt(index)!);
@@ -265,6 +265,7 @@ test('a page within a page is reached by its class, from the window down', () =>
   const nest = frame.GetViewByClassType(NestPage)!;
   expect([frame.GetSelectIndex(), nest.GetCurViewStackElement()]).toEqual([1, expect.any(InnerPage)]);
   expect(frame.GetViewByClassType(InnerPage)).toBe(nest.GetCurViewStackElement());
+  ui.stage.pass(300);
   const tapTab = (index: number) => {
     ui.stage.tap(nest.tabList.getElementAt(index)!);
     ui.stage.pass(20);
@@ -403,6 +404,20 @@ test('a tap beside a dialog closes it, but neither a tap on it nor the second of
   ui.stage.tap(view.body);
   expect(ui.manager.isShow(Warn)).toBe(true);
   expect(tapBeside()).toBe(false);
+});
+
+test('a dialog stays open after a tap whose request did not go out', () => {
+  const view = ui.manager.open(Warn)!;
+  ui.stage.pass(300);
+  const closes = [holdTap, () => {}].map((send) => () => {
+    send();
+    view.CloseSelf();
+  });
+  view.AddClick(view.body, () => closes.shift()?.());
+  ui.stage.tap(view.body);
+  expect(ui.manager.isShow(Warn)).toBe(true);
+  ui.stage.tap(view.body);
+  expect(ui.manager.isShow(Warn)).toBe(false);
 });
 
 test.each([

@@ -1,5 +1,5 @@
 import { TextFlowMaker } from '../../core/text/TextFlowMaker';
-import { presentTap } from '../../engine/input/touch';
+import { isTapHeld, presentTap } from '../../engine/input/touch';
 import type { Label } from '../../engine/ui/Label';
 import { PopupView } from '../framework/PopupView';
 import type { UnansweredOptions, WarnCallback, WarnText } from './warnOptions';
@@ -46,8 +46,11 @@ export class WarnDialog extends PopupView {
 
   private _leave(callback: WarnCallback | undefined): void {
     const fills = this._fills;
+    const unanswered = this._unanswered;
     this._unanswered = {};
     callback?.func?.call(callback.thisObj);
-    if (this.m_IsOpen && fills === this._fills) this.CloseSelf();
+    if (!this.m_IsOpen || fills !== this._fills) return;
+    if (isTapHeld()) this._unanswered = unanswered;
+    this.CloseSelf();
   }
 }

@@ -36,8 +36,8 @@ export class NobilityPrePanel extends skinned(PopupView, NobilityPreSkin) {
     };
     this.observe(MessageDef.CASH_RECHARGE_SHOP_DATA_REFRESH, show);
     this.AddClick(this.btnTake, () => {
-      this.CloseSelf();
       claim?.();
+      this.CloseSelf();
     });
     show();
   }

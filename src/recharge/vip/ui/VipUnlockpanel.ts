@@ -39,7 +39,7 @@ export class VipUnlockpanel extends skinned(PopupView, VipUnlockSkin) {
 
   private _pay(): void {
     const { opencost } = GG.Config.VipConfig?.[1] ?? {};
-    this.CloseSelf();
     if (opencost && Checker.Money(opencost.id, opencost.count)) GG.VipModel.sendActiveVipReward();
+    this.CloseSelf();
   }
 }
