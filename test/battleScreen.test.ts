@@ -8,6 +8,7 @@ import { growBagua } from '../server/features/growths/bagua';
 import { ownBagua } from '../server/features/growths/baguaCards';
 import { createTestServer, mondayNoon, readyForBoss } from '../server/testing';
 import { FightType } from '../src/battle/constants/FightType';
+import type { FightAvatarViewBase } from '../src/battle/things/FightAvatarViewBase';
 import { MessageDef } from '../src/core/events/MessageDef';
 import { GG } from '../src/core/registry/GG';
 import type { Component } from '../src/engine/ui/Component';
@@ -99,7 +100,8 @@ test('a joint skill is tapped: its picture, then the blow, and the button cools;
   const hit = vi.spyOn(fight(), 'damage');
   await tap(joint!);
   expect([game.isOpen('HeJiEffectPanel'), fight().battle!.stcl.isJointing]).toEqual([true, true]);
-  const use = vi.spyOn(fight().battle!.atr.findEntity(joint!.data!.handler)!, 'jointSkill');
+  const owner = fight().battle!.atr.findEntity(joint!.data!.handler) as FightAvatarViewBase;
+  const use = vi.spyOn(owner, 'jointSkill');
   await pass(400);
   await tap(joint!);
   // Without pictures its time limit ends it.

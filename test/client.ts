@@ -217,9 +217,10 @@ export async function startGame(options: TestGameOptions = {}): Promise<TestGame
       await pass(100);
     }
   };
-  const tap = (control: Component, times?: number) => {
+  const tap = async (control: Component, times?: number) => {
+    if (stage.stage.isResting) await pass(300);
     stage.tap(control, times);
-    return pass(360);
+    await pass(360);
   };
   const player = () => server.findPlayer(account)!;
   DragonBoneFactory.ins();

@@ -21,7 +21,10 @@ test('new generals present themselves, grow, and stand on the field and in battl
   expect(shown()).toBe('张飞');
   await game.pass(2000);
   expect(shown()).toBe('关羽');
-  await game.pass(2000);
+  // The last one waits for the player.
+  await game.pass(5000);
+  expect(shown()).toBe('关羽');
+  await game.tap(game.view('RecruitGetGeneralPanel'));
   expect(game.isOpen('RecruitGetGeneralPanel')).toBe(false);
 
   // He learns what the others have earned for him.

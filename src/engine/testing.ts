@@ -46,10 +46,11 @@ export class TestStage {
   }
 
   /**
-   * Taps the middle of a component, through the same code as a real finger. Fails if something else takes the tap. Further
-   * ones follow at once, as in a double tap, whatever is there by then.
+   * Taps the middle of a component, through the same code as a real finger, once taps do not rest any more. Fails if
+   * something else takes the tap. Further ones follow at once, as in a double tap, whatever is there by then.
    */
   tap(target: Component, times = 1): void {
+    while (this.stage.isResting) this.pass(20);
     const { x, y } = target.localToGlobal(target.width / 2, target.height / 2);
     const taker = this.stage.hitTest(x, y);
     if (!takerOf(target).contains(taker)) {

@@ -132,13 +132,12 @@ test('no row is tapped while the stage rests; what a row begins belongs to its t
   const page = new TestStage();
   const { list } = makeList(['a', 'b']);
   const taps: unknown[] = [];
-  list.addEventListener(UIEvent.ITEM_TAP, () => taps.push(presentTap()));
+  list.addEventListener(UIEvent.ITEM_TAP, () => {
+    taps.push(presentTap());
+    page.stage.rest();
+  });
   page.show(list);
-  page.stage.rest(300);
-  page.tap(list.getElementAt(1)!);
-  expect([taps, list.selectedIndex]).toEqual([[], -1]);
-  page.pass(300);
-  page.tap(list.getElementAt(1)!);
+  page.tap(list.getElementAt(1)!, 2);
   expect(taps).toEqual([expect.any(Number)]);
 });
 

@@ -13,7 +13,7 @@ const shownFor = 2000;
 
 const RecruitGetGeneralSkin = skin('RecruitGetGeneralSkin', {}, wonGeneral('won', whole));
 
-/** Presents the new generals, one after the other: by themselves until the first tap, then by taps. */
+/** Presents the new generals, one after the other: by themselves until the first tap, then by taps. The last one stays. */
 export class RecruitGetGeneralPanel extends skinned(BaseEuiView, RecruitGetGeneralSkin) {
   static override LAYER_LEVEL = LayerManager.UI_Popup;
 
@@ -23,7 +23,8 @@ export class RecruitGetGeneralPanel extends skinned(BaseEuiView, RecruitGetGener
     this.won.labAttrTitle.text = '激活属性';
     UIHelper.SetVisible(this.won.gpAttrs, true);
     this.AddClick(this, this._tapped);
-    this.AddLoopTimer(shownFor, this._showNext);
+    this._showNext();
+    this.AddTimer(shownFor, 0, this._showNext);
   }
 
   override OnClose(): void {
@@ -32,15 +33,14 @@ export class RecruitGetGeneralPanel extends skinned(BaseEuiView, RecruitGetGener
 
   private _tapped(): void {
     TimerManager.ins().remove(this._showNext, this);
-    this._showNext();
+    if (GG.GeneralModel.recordShowIds.length) this._showNext();
+    else this.CloseSelf();
   }
 
   private _showNext(): void {
     const id = GG.GeneralModel.recordShowIds.shift();
-    if (id === undefined) {
-      this.CloseSelf();
-      return;
-    }
+    if (id === undefined) return;
+    this.restTaps();
     this.won.show(id);
     const { gpAttr } = this.won;
     gpAttr.removeChildren();

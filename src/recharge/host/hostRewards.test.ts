@@ -183,7 +183,7 @@ test('rewards for invitations are taken one by one, and their tabs tell where on
   expect([gains, ...seen()]).toEqual([[reward], [false, false, true], [false, false]]);
 
   ui.stage.tap(window.tabs.rows[2]!);
-  ui.stage.pass(100);
+  ui.stage.pass(300);
   expect([window.labNum0.text, window.labCond1.text, window.progress.visible]).toEqual(['可领3次', '', false]);
   ui.stage.tap(window.itemList.rows[0]!);
   ui.server.reply(C2sProtocol.cs_platform_invite_target, { ret: true });

@@ -139,8 +139,8 @@ export class BaseView extends listening(UIComponent) {
   CHECK_CLOSE(_tabIndex: number): void {}
 
   /**
-   * Where a window has opened or closed, turned its page or given a button another meaning, the player's next tap may
-   * still be meant for what was there before: for a moment taps do nothing.
+   * Where a window has opened, or a tap has closed one, turned its page or given a button another meaning, the player's
+   * next tap may still be meant for what was there before: for a moment taps do nothing.
    */
   restTaps(): void {
     this.stage?.rest();

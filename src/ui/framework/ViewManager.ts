@@ -100,7 +100,7 @@ export class ViewManager extends BaseClass {
     }
     view.__tar_cls_cache__ = page;
     view.addToParent(layer);
-    this._restTaps(view);
+    if (presentTap() || (pictured.has(layer) && !view.isOverlay)) view.restTaps();
     const isNew = !this._opens.includes(cls);
     // First, since it may close as it opens.
     if (isNew) this._opens.push(cls);
@@ -124,7 +124,7 @@ export class ViewManager extends BaseClass {
     const at = view ? this._opens.indexOf(view.constructor as WindowClass) : -1;
     if (at < 0 || !view) return undefined;
     this._opens.splice(at, 1);
-    this._restTaps(view);
+    if (presentTap()) view.restTaps();
     this._closing.add(view);
     view.DoClose();
     view.removeFromParent();
@@ -227,11 +227,6 @@ export class ViewManager extends BaseClass {
     this.closeEasy(view);
     view.destoryView();
     this.destroy(view.hashCode);
-  }
-
-  /** What comes and goes by itself on the main screen or in a battle covers nothing that the player aims at. */
-  private _restTaps(view: BaseEuiView): void {
-    if (presentTap() || (pictured.has(view.parent) && !view.isOverlay)) view.restTaps();
   }
 
   private _announce(view: BaseEuiView | undefined): BaseEuiView | undefined {

@@ -104,9 +104,7 @@ it('goes on by itself at the pace of the answers', () => {
 it('begins and ends with a double tap as with a single one', () => {
   const panel = open();
   const labels = [0, 1].map(() => {
-    ui.stage.tap(panel.btnAuto);
-    ui.advance(160);
-    ui.stage.tap(panel.btnAuto);
+    ui.stage.tap(panel.btnAuto, 2);
     ui.advance(500);
     return panel.btnAuto.label;
   });
