@@ -47,6 +47,7 @@ test("a new player's first recharge: gifts on three days, and rewards for the su
   // Toasts come one after the other, and the game offers what has just come.
   await game.pass(2000);
   ViewManager.close('TipsBestEquip');
+  ViewManager.close('RecruitGetGeneralPanel');
   await game.tap(page.btnTake);
   expect([gained(), game.toasts().join()]).toEqual([false, expect.stringContaining('登录第2天可领取')]);
   ViewManager.close('NewRechargeAwardPanel');

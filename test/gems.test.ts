@@ -24,6 +24,7 @@ test('a general wears gems from the bag; they grow, and he with them', async () 
   await game.command(`item ${tiger}`, `item ${eagle}`);
 
   await game.pass(3000);
+  GG.ViewManager.close('RecruitGetGeneralPanel');
 
   // From the menu to his slots, where the dots lead.
   await game.tap(game.view('MainBottomPanel').petBtn);

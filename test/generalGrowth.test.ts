@@ -26,6 +26,7 @@ test('the first general takes the field by himself, learns all that his stage al
   const [general] = model.mActGeneralList.values();
   expect(model.mBattleList).toEqual([general!.mPetDbid, 0, 0, 0, 0]);
   await game.pass(3000);
+  GG.ViewManager.close('RecruitGetGeneralPanel');
   const ownPower = rolePower();
 
   const { petBtn } = game.view('MainBottomPanel');

@@ -32,7 +32,7 @@ export class GeneralExtraInfo extends YokeBonuses {
   mActZhenRongRewards: readonly number[] = [];
   mActZhenRongTeXingRewards: readonly number[] = [];
   /** Level of potential by general. */
-  readonly mPotentialMap = new Map<number, number>();
+  readonly mPotentialMap = this.perSignIn(new Map<number, number>());
 
   constructor(model: GeneralModel) {
     super(model);

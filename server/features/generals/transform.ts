@@ -24,15 +24,19 @@ function draw(general: General): Kind {
   return others.find((_, index) => (luck -= chances[index]!) < 0) ?? others[0]!;
 }
 
+/** He may have gone meanwhile. */
+const changing = (player: Player): General | undefined =>
+  army(player).owned.find(({ dbid }) => dbid === waiting(player).dbid);
+
 function tell(player: Player): void {
   const { dbid, petid } = waiting(player);
-  const general = army(player).owned.find((one) => one.dbid === dbid);
+  const general = changing(player);
   if (general) player.push('sc_transform_update_info', { dbid, info: { ...general, petid } });
 }
 
 function change(player: Player, dbid: number): void {
   const own = waiting(player);
-  if (own.dbid) player.refuse('请选择保存或放弃本次置换!');
+  if (changing(player)) player.refuse('请选择保存或放弃本次置换!');
   const [general] = spareGenerals(player, [dbid]) as [General];
   if (army(player).potential[dbid]) player.refuse(petbaseConfig.tips6 ?? '');
   const isOfCamp = petbaseConfig.transformZhenying?.includes(campOf(general));

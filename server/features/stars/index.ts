@@ -41,7 +41,7 @@ export const stars: Feature = {
     );
     player.push('sc_chiefstar_equiplist', { starlist });
     player.push('sc_goldchiestar_info', { starlist: places.flatMap(({ soul }) => soul ?? []) });
-    if (tier > 1) player.push('sc_chiefstar_stargaze', { level: tier });
+    player.push('sc_chiefstar_stargaze', { level: tier });
   },
 
   /** The first places wear many stars and have souls; the bag holds others, raised and plain. */

@@ -5,7 +5,7 @@ import type { Player } from '../../game/Player';
 import { amountOf } from '../actor';
 import { levelOf } from '../character';
 import { lineOf } from '../generals/army';
-import { type Contender, type Contest, type Match, ranked } from './contest';
+import { type Contender, type Contest, isDecided, type Match, ranked } from './contest';
 import { contestOf, fighterOf, seenOf, standing } from './leagues';
 
 /** What clients are told of a tournament. */
@@ -52,9 +52,11 @@ export function tellOwnMatches(player: Player, contest: Contest): void {
   player.push('sc_warriors_match_update', { list });
 }
 
-export function tellRound(player: Player, { isCross, type, round, ...times }: Contest): void {
-  const { readyTime, guessTime, fightTime, overTime } = times;
-  player.push('sc_warriors_round', { cross: isCross, type, round, readyTime, guessTime, fightTime, overTime });
+export function tellRound(player: Player, contest: Contest): void {
+  const { isCross, type, round, readyTime, guessTime, fightTime, overTime, bets, offered } = contest;
+  const own = bets.find(({ actor, match }) => actor === player.actor.id && match === offered);
+  const bet = { bet: own?.side, gain: isDecided(contest) ? 0 : own?.gain };
+  player.push('sc_warriors_round', { cross: isCross, type, round, readyTime, guessTime, fightTime, overTime, ...bet });
 }
 
 /** The match to bet on, or that there is none any more. */

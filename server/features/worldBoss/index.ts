@@ -20,7 +20,7 @@ import { fightForBox, takeBox } from './boxes';
 import { fall } from './fall';
 import { tellAll, tellBoxes, tellDamage, tellPhase } from './news';
 import { byBoxes, byDamage, damageOf, type Fighter, lifeLeft, newFighter, visitors, worldBossOf } from './state';
-import { challenge, revive } from './strikes';
+import { challenge, revive, tellRest } from './strikes';
 
 /** The part of the event in which he is fought, before the one that belongs to his boxes. */
 const battlePart = 0.6;
@@ -112,7 +112,10 @@ export const worldBoss: Feature = {
     cs_world_boss_box_challenge: (player, { dbid = 0 }) => fightForBox(player, dbid),
   },
 
-  enter: tellPhase,
+  enter(player) {
+    tellPhase(player);
+    tellRest(player);
+  },
 
   tick(server) {
     const event = worldBossOf(server);

@@ -18,7 +18,7 @@ const restTime = 25;
 /** The boss is weaker in attack than in life, so that players have time to hurt him. */
 const gentleness = 0.8;
 
-function tellRest(player: Player): void {
+export function tellRest(player: Player): void {
   player.push('sc_world_boss_update_deadtime', { deadtime: fighterOf(player).deadUntil });
 }
 

@@ -20,9 +20,10 @@ export class List extends DataGroup {
   private _proposedIndex: number | undefined;
   private _isPlayersChoice = false;
   private _pressedRow: ItemRenderer | undefined;
-  /** What the player touched last, and when the list has changed since. */
+  /** What the player touched last, until something else takes its place. */
   private _touched: { readonly index: number; readonly entry: unknown } | undefined;
-  private _changedAt = -Infinity;
+  /** Where that has happened, and until when a tap may still be meant for what was there. */
+  private _changed = { index: -1, until: 0 };
 
   constructor() {
     super();
@@ -51,17 +52,17 @@ export class List extends DataGroup {
   protected override fillRow(row: ItemRenderer, index: number): void {
     row.selected = index === this._selectedIndex;
     super.fillRow(row, index);
-    this._changedAt = clock.now;
+    if (index === this._touched?.index) this._noteChange();
   }
 
   protected override entryAdded(index: number): void {
-    this._changedAt = clock.now;
+    this._noteChange();
     if (index <= this._selectedIndex) this._selectedIndex++;
     if (this._proposedIndex !== undefined && index <= this._proposedIndex) this._proposedIndex++;
   }
 
   protected override entryRemoved(index: number): void {
-    this._changedAt = clock.now;
+    this._noteChange();
     const after = (chosen: number) => (index === chosen ? -1 : index < chosen ? chosen - 1 : chosen);
     this._selectedIndex = after(this._selectedIndex);
     if (this._proposedIndex !== undefined) this._proposedIndex = after(this._proposedIndex);
@@ -105,7 +106,7 @@ export class List extends DataGroup {
     this._letGo();
     const row = this._rowUnder(event.target as DisplayObject);
     if (!row) return;
-    if (this._hasJustChanged(row)) {
+    if (row.itemIndex === this._changed.index && clock.now < this._changed.until) {
       event.ignoreTap();
       return;
     }
@@ -114,10 +115,11 @@ export class List extends DataGroup {
     row.isDown = true;
   }
 
-  /** Whether the row has just taken the place of the one that the player touched last: the second tap was meant for that. */
-  private _hasJustChanged({ itemIndex, data }: ItemRenderer): boolean {
+  private _noteChange(): void {
     const last = this._touched;
-    return last?.index === itemIndex && clock.now - this._changedAt < doubleTap && !isAlike(last.entry, data);
+    if (!last || isAlike(last.entry, this.dataProvider?.getItemAt(last.index))) return;
+    this._touched = undefined;
+    this._changed = { index: last.index, until: clock.now + doubleTap };
   }
 
   private _release(event: TouchEvent): void {

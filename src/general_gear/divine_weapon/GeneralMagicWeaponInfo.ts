@@ -21,9 +21,6 @@ export class GeneralMagicWeaponInfo implements rules.WeaponGrowth {
   mDifValueGrowArr: readonly Attribute[] = [];
   /** By element, from 1. */
   readonly mMagicWeaponInfoMap = new Map<number, MagicWeaponInfo>();
-  /** Other aptitudes were found, and are not saved yet. */
-  CanSave = false;
-
   constructor(readonly mId: number) {}
 
   get quality(): number {
@@ -34,6 +31,10 @@ export class GeneralMagicWeaponInfo implements rules.WeaponGrowth {
   }
   get SX(): rules.Progress {
     return this.mSX;
+  }
+  /** Other aptitudes were found, and are not saved yet. */
+  get CanSave(): boolean {
+    return this.mDifValueGrowArr.some(({ value }) => value !== 0);
   }
   get elements(): readonly MagicWeaponInfo[] {
     return [...this.mMagicWeaponInfoMap.values()];

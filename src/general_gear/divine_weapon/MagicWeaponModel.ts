@@ -102,17 +102,11 @@ export class MagicWeaponModel extends BaseSystem {
 
   /** Looks for other aptitudes; until they are saved the weapon keeps its own. */
   SendGrowZiZhi(id: number): void {
-    this.Rpc(C2sProtocol.cs_magicweapon_upAptitude, { id }, (reply) => this._setCanSave(id, true, reply));
+    this.Rpc(C2sProtocol.cs_magicweapon_upAptitude, { id }, tellSuccess);
   }
 
   SendSaveGrowZiZhi(id: number): void {
-    this.Rpc(C2sProtocol.cs_magicweapon_upAptitude_save, { id }, (reply) => this._setCanSave(id, false, reply));
-  }
-
-  private _setCanSave(id: number, canSave: boolean, reply: Reply): void {
-    const info = this.GetInfos(id);
-    if (info && reply?.ret) info.CanSave = canSave;
-    tellSuccess(reply);
+    this.Rpc(C2sProtocol.cs_magicweapon_upAptitude_save, { id }, tellSuccess);
   }
 
   // Pushes

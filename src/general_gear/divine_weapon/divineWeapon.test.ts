@@ -3,7 +3,6 @@ import { setTables } from '../../config/testing';
 import { MessageDef } from '../../core/events/MessageDef';
 import { GG } from '../../core/registry/GG';
 import { type Kernel, startKernel } from '../../core/testing';
-import { C2sProtocol } from '../../net/ids/c2s';
 import { S2cProtocol } from '../../net/ids/s2c';
 import type { Sproto } from '../../net/schema';
 import { MagicWeaponModel } from './MagicWeaponModel';
@@ -131,18 +130,13 @@ test('a change tells when the level of practice is another one, and brings no el
   expect(info.GetZZDiffGrowAttr(Sharp)).toEqual({ type: Sharp, value: -40 });
 });
 
-test('other aptitudes can be saved once they were found', () => {
+test('other aptitudes can be saved while the server has some', () => {
   init([]);
-  const canSave = [false, true, false, true].map((ret, at) => {
-    const searches = at < 2;
-    if (searches) model.SendGrowZiZhi(general);
-    else model.SendSaveGrowZiZhi(general);
-    kernel.server.reply(C2sProtocol[searches ? 'cs_magicweapon_upAptitude' : 'cs_magicweapon_upAptitude_save'], {
-      ret,
-    });
+  const canSave = [0, -40, 0].map((value) => {
+    update({ id: general, info: part(1, 0, []), difValue: [{ type: Sharp, value }] });
     return model.GetInfos(general)!.CanSave;
   });
-  expect(canSave).toEqual([false, true, true, false]);
+  expect(canSave).toEqual([false, true, false]);
   expect(model.GetInfos(general)!.IsZZAllMax()).toBe(true);
   setTables({ ...tables, generalWeaponBaseConfig: { growMin: [] } });
   expect(model.GetInfos(general)!.IsZZAllMax()).toBe(false);

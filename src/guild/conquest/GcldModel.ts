@@ -194,10 +194,7 @@ export class GcldModel extends BaseSystem {
   private _takeAll({ status, id, person, citylist = [] }: Sproto['sc_plunderCity_init_request']): void {
     this.status = status ?? this.status;
     this.myCityId = id ?? this.myCityId;
-    if (person) {
-      this._takeOwn(person);
-      this.produceNum = person.produce ?? 0;
-    }
+    if (person) this._takeOwn(person);
     for (const city of citylist) this.cityMap.set(city.id ?? 0, city);
     this._tell();
   }
@@ -217,8 +214,17 @@ export class GcldModel extends BaseSystem {
   }
 
   /** Fields that a message leaves out are 0. */
-  private _takeOwn({ grain = 0, forces = 0, order = 0, scoreCum = 0, challenNum = 0, tasks = [] }: Person): void {
-    Object.assign(this, { grain, forces, armyOrder: order, totalScore: scoreCum, challenNum, tasks });
+  private _takeOwn({ grain = 0, forces = 0, order = 0, produce = 0, ...progress }: Person): void {
+    const { scoreCum = 0, challenNum = 0, tasks = [] } = progress;
+    Object.assign(this, {
+      grain,
+      forces,
+      armyOrder: order,
+      produceNum: produce,
+      totalScore: scoreCum,
+      challenNum,
+      tasks,
+    });
   }
 
   private _tell(): void {

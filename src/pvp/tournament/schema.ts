@@ -15,7 +15,10 @@ const records = define({
 
   sc_warriors_info_request: { rank: int(0), score: int(1), money: int(2) },
   sc_warriors_status_request: { status: int(0) },
-  /** `type` is 0 for the rounds before the knockout. */
+  /**
+   * `type` is 0 for the rounds before the knockout. `bet` is the side on which the player has bet already, 1 for the
+   * owner, and `gain` what he may still win.
+   */
   sc_warriors_round_request: {
     ...league,
     type: int(1),
@@ -24,6 +27,8 @@ const records = define({
     guessTime: int(4),
     fightTime: int(5),
     overTime: int(6),
+    bet: int(8),
+    gain: int(9),
   },
   sc_warriors_pk_result_request: { result: int(0) },
   sc_warriors_match_update_request: { list: list('warriors_match', 0) },

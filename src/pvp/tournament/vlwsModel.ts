@@ -218,6 +218,7 @@ export class vlwsModel extends BaseSystem {
 
   private _beginRound(news: Sproto['sc_warriors_round_request']): void {
     const { fightTime = 0, guessTime = 0, overTime = 0, readyTime = 0, round = 0, type = 0, cross = false } = news;
+    const { bet = 0, gain = 0 } = news;
     Object.assign(this, { FightTime: fightTime, GuessTime: guessTime, OverTime: overTime, ReadyTime: readyTime });
     Object.assign(this, { Round: round, GuessType: type, Cross: cross });
     this.Rcc = true;
@@ -225,7 +226,7 @@ export class vlwsModel extends BaseSystem {
     if (this.GuessWin) this._tellGain();
     this._bets++;
     this.GuessWin = false;
-    this._setBet(0, 0);
+    this._setBet(bet, gain);
   }
 
   private _takeOffer(match: Sproto['sc_warriors_guess_update_request']): void {
