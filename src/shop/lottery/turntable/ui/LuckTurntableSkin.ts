@@ -35,7 +35,7 @@ export const LuckTurntableSkin = pageSkin(
     0,
     695,
     image('imgBg', { horizontalCenter: 0, verticalCenter: 0, width: 960, height: 1390 }),
-    panel({ x: 12, y: 158, width: 212, height: 358 }),
+    panel({ x: 12, y: 152, width: 212, height: 366 }),
     row(
       { x: 28, y: 100, gap: 8, align: 'center' },
       image('itemimg', { width: 48, height: 48, touchEnabled: true }),
@@ -59,8 +59,8 @@ export const LuckTurntableSkin = pageSkin(
         image({ source: 'ui_xyzp_zhizhen', width: 60, height: 150 }),
       ),
     ),
-    panel({ x: 12, y: 696, width: 696, height: 350 }),
-    label('lbScore', { look: 'heading', x: barStart, y: 702, wordWrap: false }),
+    panel({ x: 12, y: 695, width: 696, height: 352 }),
+    label('lbScore', { look: 'heading', x: barStart, y: 708, wordWrap: false }),
     rowList('stages', {
       itemRenderer: LuckTurntableItem,
       x: barStart + part - stageWidth / 2,
@@ -72,6 +72,6 @@ export const LuckTurntableSkin = pageSkin(
     priceIcon('morePrice', { x: 380, y: 914, width: 300 }),
     dottedButton('btnOne', { label: '转动一次', x: 40, y: 962, width: 300, height: 70 }),
     dottedButton('btnMore', { label: '转动十二次', x: 380, y: 962, width: 300, height: 70 }),
-    checkBox('checkBox', { label: '跳过动画', right: 24, y: 698 }),
+    checkBox('checkBox', { label: '跳过动画', right: 24, y: 700 }),
   ),
 );
