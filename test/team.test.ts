@@ -4,6 +4,7 @@ import type { GameServer } from '../server/game/GameServer';
 import type { Component } from '../src/engine/ui/Component';
 import { CrossTeamPanel } from '../src/pvp/ui/team/CrossTeamPanel';
 import type { TeamDataItem } from '../src/pvp/ui/team/TeamDataItem';
+import { GuideIndexDef } from '../src/ui/navigation/constants/GuideIndexDef';
 import { newClient, newServer, pass, until } from './clients';
 
 /** A player on the page of the team dungeons. */
@@ -53,11 +54,20 @@ test('three players find each other, go into battle by themselves, and come back
   // Whoever goes leaves the room to the next one. With the connection his place is lost, too.
   leader.GG.ViewManager.close('FbLayer');
   await pass(all, 300);
-  expect([friend, third].map((one) => one.GG.CrossTeamModel.mTeamInfo.IsMyTeam())).toEqual([true, false]);
-  friend.cut();
-  await pass([friend], 5000);
-  friend.GG.ViewManager.openUI('FbLayer', 'CrossTeamPanel');
-  await pass([friend], 300);
-  expect(room(friend).btnCulture.label).toBe('创建房间');
+  const leads = (one: typeof leader) => one.GG.CrossTeamModel.mTeamInfo.IsMyTeam();
+  expect([friend, third].map(leads)).toEqual([true, false]);
+  // So does he whom a quest leads on after the battle.
+  friend.GG.UserTask.GetCurTaskType = () => GuideIndexDef.GUIDE_130001;
+  await friend.tap(room(friend).btnAuto);
+  await until(all, () => friend.fight.isFighting() && third.fight.isFighting());
+  battleOf(server.findPlayer('b')!)!.end(true);
+  await until(all, () => !friend.fight.isInMap() && isBack(third), 20_000);
+  await pass(all, 300);
+  expect([isBack(friend), leads(third)]).toEqual([false, true]);
+  third.cut();
+  await pass([third], 5000);
+  third.GG.ViewManager.openUI('FbLayer', 'CrossTeamPanel');
+  await pass([third], 300);
+  expect(room(third).btnCulture.label).toBe('创建房间');
   expect(all.flatMap(({ errors }) => errors)).toEqual([]);
 });

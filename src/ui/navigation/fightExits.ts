@@ -2,15 +2,18 @@ import { FightType } from '../../battle/constants/FightType';
 import { GG } from '../../core/registry/GG';
 import { GuideIndexDef } from './constants/GuideIndexDef';
 import { features } from './features';
-import { follow, go, inOrder, open, type Route, show } from './Route';
+import { follow, go, inOrder, nothing, open, type Route, show } from './Route';
 
 const vipTarget = 1002;
 const claimable = 2;
 
 /** The quest is done with that fight: its guide leads on from here. */
-const unlessQuest = (type: GuideIndexDef, route: Route): Route => {
-  return (isWin) => GG.UserTask.GetCurTaskType() !== type && follow(route, isWin);
+const unlessQuest = (type: GuideIndexDef, route: Route, otherwise = nothing): Route => {
+  return (isWin) => follow(GG.UserTask.GetCurTaskType() === type ? otherwise : route, isWin);
 };
+
+/** Whoever does not come back to the room of his team lets nobody wait there. */
+const leaveTeam: Route = () => GG.CrossTeamModel.SendLeave(GG.CrossTeamModel.mTeamInfo.level);
 
 const activity = (id: number): Route => {
   return () => features.NewActivityJumpAssist.JumpToWin(id);
@@ -43,7 +46,7 @@ export const fightExits: Readonly<Partial<Record<FightType, Route>>> = {
   [FightType.Material]: inOrder(materials, resumeGuide(GuideIndexDef.GUIDE_180002)),
   [FightType.TreasureMap]: inOrder(go(60060), resumeGuide(GuideIndexDef.GUIDE_60060)),
   [FightType.HeavenFb]: unlessQuest(GuideIndexDef.GUIDE_450001, go(60070)),
-  [FightType.CrossTeamFb]: unlessQuest(GuideIndexDef.GUIDE_130001, go(1034)),
+  [FightType.CrossTeamFb]: unlessQuest(GuideIndexDef.GUIDE_130001, go(1034), leaveTeam),
   [FightType.Activity]: activity(4039),
   [FightType.GuildFb]: go(1035),
   [FightType.Escort]: show('QujingMainPanel', 'QujingPanel'),
