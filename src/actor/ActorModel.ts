@@ -86,6 +86,7 @@ export class ActorModel extends BaseClass {
     this._sex = sex;
     const role = GG.SubRoles.GetRoleData();
     if (role) role.sex = sex;
+    noteChange(this);
     GG.MessageCenter.dispatch(MessageDef.SEX_CHANGE);
     GG.MessageCenter.dispatch(MessageDef.FIGHT_PLAYER_AVATAR_CHANGE);
   }

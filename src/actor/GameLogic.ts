@@ -1,6 +1,7 @@
 import { Deblocking } from '../core/deblocking/Deblocking';
 import { DeblockType } from '../core/deblocking/DeblockType';
 import { MessageDef } from '../core/events/MessageDef';
+import { noteChange } from '../core/events/reads';
 import { LocationProperty } from '../core/host/LocationProperty';
 import { MoneyConst } from '../core/money/MoneyConst';
 import { BaseSystem } from '../core/registry/BaseSystem';
@@ -41,6 +42,7 @@ export class GameLogic extends BaseSystem {
     });
     this.regNetMsg(S2cProtocol.sc_equip_compInfo, ({ compHeroEquipCnt = 0 }) => {
       actor.comCount = compHeroEquipCnt;
+      noteChange(actor);
     });
     this.regNetMsg(S2cProtocol.sc_fcm_tip, (tip) => actor.limit.take(tip));
     this.regNetMsg(S2cProtocol.first_register, () => FightGuideConfig.setFirstRegister(true));

@@ -1,5 +1,6 @@
 import { rowsOf } from '../config/tables';
 import { MessageDef } from '../core/events/MessageDef';
+import { noteChange } from '../core/events/reads';
 import { BaseSystem } from '../core/registry/BaseSystem';
 import { GG } from '../core/registry/GG';
 import { S2cProtocol } from '../net/ids/s2c';
@@ -31,6 +32,13 @@ export class SubRoles extends BaseSystem {
   /** Nothing before the server has told. */
   GetRoleData(): Role | undefined {
     return this._role;
+  }
+
+  /** For other models, which the server tells of his equipment. */
+  changeRole(change: (role: Role) => void): void {
+    if (!this._role) return;
+    change(this._role);
+    noteChange(this);
   }
 
   doSubRoleAtt({ attributeData, power = 0 }: Sproto['sub_role_att_change_request']): void {

@@ -43,10 +43,12 @@ export class UserEquip extends BaseSystem {
   }
 
   private _worn({ equipPos = 0, data }: Sproto['sc_equip_update_data_request']): void {
-    const slot = GG.SubRoles.GetRoleData()?.getEquipByIndex(equipPos);
-    if (!slot) return;
-    slot.item = new ItemData();
-    slot.item.parser(data);
-    GG.MessageCenter.dispatch(MessageDef.CHANGE_EQUIP);
+    GG.SubRoles.changeRole((role) => {
+      const slot = role.getEquipByIndex(equipPos);
+      if (!slot) return;
+      slot.item = new ItemData();
+      slot.item.parser(data);
+      GG.MessageCenter.dispatch(MessageDef.CHANGE_EQUIP);
+    });
   }
 }

@@ -175,7 +175,7 @@ export abstract class TagRed extends EventDispatcher {
   }
 
   private get _canCall(): boolean {
-    return this.mIsOpen && readAs(this, () => TagRed.hasWayIn(this.getType()));
+    return this.mIsOpen && TagRed.hasWayIn(this.getType());
   }
 
   private _test(): void {

@@ -3,6 +3,7 @@ import { Checker } from '../core/checks/Checker';
 import { Deblocking } from '../core/deblocking/Deblocking';
 import { DeblockType } from '../core/deblocking/DeblockType';
 import { MessageDef } from '../core/events/MessageDef';
+import { noteChange } from '../core/events/reads';
 import { Claims } from '../core/helpers/Claims';
 import type { RewardEntry } from '../core/helpers/Util';
 import { MoneyConst } from '../core/money/MoneyConst';
@@ -87,6 +88,7 @@ export class ShopManage extends BaseSystem {
     });
     this.regNetMsg(S2cProtocol.sc_nobility_level, ({ level = 0 }) => {
       GG.actorModel.mNobilityLv = level;
+      noteChange(GG.actorModel);
       Deblocking.Update(DeblockType.Nobli);
       GG.MessageCenter.dispatch(MessageDef.CASH_RECHARGE_SHOP_DATA_REFRESH);
     });

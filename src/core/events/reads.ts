@@ -21,12 +21,16 @@ export function readAs<Answer>(reader: Reader, test: () => Answer): Answer {
   }
 }
 
+/** The parts of a model change each other: whoever asks one has asked all. */
+const wholeOf = (source: Source): Source => (source as { partOf?: object }).partOf ?? source;
+
 /** To be called by whoever answers. The registry does it for the models. */
 export function noteRead(source: Source): void {
   if (!present) return;
-  const known = readers.get(source);
+  const whole = wholeOf(source);
+  const known = readers.get(whole);
   if (known) known.add(present);
-  else readers.set(source, new Set([present]));
+  else readers.set(whole, new Set([present]));
 }
 
 /**
@@ -34,13 +38,11 @@ export function noteRead(source: Source): void {
  * to a model has to. A reader hears of the next change when it has asked again.
  */
 export function noteChange(source: Source): void {
-  const told = readers.get(source);
-  if (told?.size) {
-    readers.set(source, new Set());
-    for (const reader of told) reader.delayCheckRed();
-  }
-  const { partOf } = source as { partOf?: object };
-  if (partOf) noteChange(partOf);
+  const whole = wholeOf(source);
+  const told = readers.get(whole);
+  if (!told?.size) return;
+  readers.set(whole, new Set());
+  for (const reader of told) reader.delayCheckRed();
 }
 
 /** For tests. */

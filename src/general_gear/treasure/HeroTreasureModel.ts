@@ -1,5 +1,6 @@
 import { Deblocking } from '../../core/deblocking/Deblocking';
 import { MessageDef } from '../../core/events/MessageDef';
+import { noteChange } from '../../core/events/reads';
 import { BaseSystem } from '../../core/registry/BaseSystem';
 import { GG } from '../../core/registry/GG';
 import { BagType } from '../../items/constants/BagType';
@@ -198,6 +199,7 @@ export class HeroTreasureModel extends BaseSystem {
       if (record.id) worn[slot] = HeroTreasureInfo.wornOn(place, slot, record);
     });
     this.heroTreaList.set(place, worn);
+    noteChange(this);
   }
 
   private _takeTreasure({ id = 0, pos = 0, treasure }: Sproto['sc_station_treasure_update_request']): void {

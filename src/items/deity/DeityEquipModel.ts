@@ -6,6 +6,7 @@ import { Checker } from '../../core/checks/Checker';
 import { Deblocking } from '../../core/deblocking/Deblocking';
 import { DeblockingType } from '../../core/deblocking/DeblockingType';
 import { MessageDef } from '../../core/events/MessageDef';
+import { noteChange } from '../../core/events/reads';
 import { BaseSystem } from '../../core/registry/BaseSystem';
 import { GG } from '../../core/registry/GG';
 import { C2sProtocol } from '../../net/ids/c2s';
@@ -58,6 +59,7 @@ export class DeityEquipModel extends BaseSystem {
       data.UpdateInfo(record);
       return data;
     });
+    noteChange(this);
   }
 
   // Requests. What has grown comes as a push.

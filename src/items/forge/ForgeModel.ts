@@ -41,17 +41,16 @@ export class ForgeModel extends BaseSystem {
 
   constructor() {
     super();
-    const role = () => GG.SubRoles.GetRoleData();
     this.regNetMsg(S2cProtocol.sc_equip_forge, (push) => {
-      role()?.parseForgeChange(push, push.forgeType ?? 0);
+      GG.SubRoles.changeRole((role) => role.parseForgeChange(push, push.forgeType ?? 0));
       GG.MessageCenter.dispatch(MessageDef.FORGE_UPDATE, push.forgeType ?? 0);
     });
     this.regNetMsg(S2cProtocol.sc_gem_forge, (push) => {
-      role()?.parseGemChange(push);
+      GG.SubRoles.changeRole((role) => role.parseGemChange(push));
       GG.MessageCenter.dispatch(MessageDef.FORGE_GEM_UPDATE);
     });
     this.regNetMsg(S2cProtocol.sc_gem_onekey, (push) => {
-      role()?.parseGemOneKeyChange(push);
+      GG.SubRoles.changeRole((role) => role.parseGemOneKeyChange(push));
       GG.MessageCenter.dispatch(MessageDef.FORGE_GEM_UPDATE);
     });
     this.regNetMsg(S2cProtocol.sc_equip_forgeSuitLevel_update, ({ suitforgelv = [] }) => {
