@@ -1,10 +1,18 @@
 import { beforeEach, expect, test } from 'vitest';
+import { sampleTables } from '../../../sample/build';
+import { pieceOf } from '../../../sample/equipment';
+import { gems } from '../../../sample/items/gems';
+import { startActor } from '../../actor/testing';
 import { setTables } from '../../config/testing';
 import { MessageDef } from '../../core/events/MessageDef';
 import { GG } from '../../core/registry/GG';
 import { type Kernel, startKernel } from '../../core/testing';
 import { GameServer } from '../../core/time/GameServer';
+import { ForgeType } from '../../items/constants/ForgeType';
 import { S2cProtocol } from '../../net/ids/s2c';
+import { TagType } from '../../redpoint/constants/TagType';
+import { showRedDot } from '../../redpoint/testing';
+import { ActivityKaiFuJiJieType as Race } from '../constants/ActivityKaiFuJiJieType';
 import { ActivityKaiFuModel } from './ActivityKaiFuModel';
 
 const reward = [{ type: 0, id: 2, count: 50 }];
@@ -85,6 +93,28 @@ test('a reward is shown when it is proven, and not after a refusal', () => {
   kernel.server.push(S2cProtocol.sc_error_code, { msg: '背包满了' });
   kernel.server.push(S2cProtocol.sc_kaifuRevelry_targetData, taken);
   expect(shown).toHaveLength(1);
+});
+
+const { sc_equip_forge, sc_gem_forge, sc_equip_update_data, sc_equip_compInfo } = S2cProtocol;
+const strengthened = { forgeType: ForgeType.BOOST, forgeLevel: Array.from({ length: 10 }, () => 1) };
+
+test.each([
+  ['strengthening', Race.QH, sc_equip_forge, strengthened],
+  ['gems', Race.Gem, sc_gem_forge, { type: 1, result: gems[0]!.id, sort: 0 }],
+  ['better equipment', Race.Equipt, sc_equip_update_data, { equipPos: 0, data: { handle: 1, id: pieceOf(5, 0) } }],
+  ['merging pieces', Race.HeCheng, sc_equip_compInfo, { compHeroEquipCnt: 1 }],
+])('the dot of a race lights up with its target: %s', (_, type, message, news) => {
+  const ProgressCrazyRewardeConfig = { 1: [{ index: 1, type, value: 1, reward }] };
+  const game = startActor({ ...sampleTables, ProgressCrazyRewardeConfig });
+  GG.ActivityKaiFuModel = new ActivityKaiFuModel();
+  const equipsData = Array.from({ length: 10 }, () => ({ item: {} }));
+  game.server.push(S2cProtocol.sub_roles, { roleList: { equipsData } });
+  const dot = showRedDot(TagType.DailyCompliance);
+  game.advance(100);
+  expect(dot.visible).toBe(false);
+  game.server.push(message, news);
+  game.advance(100);
+  expect(dot.visible).toBe(true);
 });
 
 test('after the first days the races take turns', () => {
