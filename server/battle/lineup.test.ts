@@ -5,10 +5,11 @@ import { SkillsConfig } from '../../sample/tables/skills';
 import { RoleConst } from '../../src/actor/RoleConst';
 import { ThingCamp } from '../../src/battle/constants/things';
 import { setTables } from '../../src/config/testing';
+import { army, leading } from '../features/generals/army';
 import { gear, powerOf } from '../features/strength';
 import type { Actor } from '../game/World';
 import { createTestServer, TestClient } from '../testing';
-import { team } from './lineup';
+import { lifeLeft, team } from './lineup';
 import { type Stroke, strokeOf } from './rules';
 
 let veteran: Actor;
@@ -113,4 +114,14 @@ test('skills do what their pages say', () => {
   });
   expect(texts.length).toBeGreaterThan(100);
   expect(texts.filter(([id, percent]) => Math.abs(100 * strokeOf(id).factor - percent) > 0.01)).toEqual([]);
+});
+
+test('a general takes the field as wounded as he has left the last one, so that no battle heals him', () => {
+  const { dbid } = army({ actor: veteran }).owned[0]!;
+  const percent = Array.from({ length: 100 }, (_, at) => at + 1);
+  const left = percent.map((life) => {
+    const wounded = leading(veteran, { line: [dbid], assistants: [], life: { [dbid]: life }, isAlone: true });
+    return Math.ceil(lifeLeft(team(wounded, ThingCamp.Blue, [{ x: 0, y: 0 }], 0)));
+  });
+  expect(left).toEqual(percent);
 });

@@ -57,7 +57,7 @@ function playerSkills(actor: Actor, now: number): NonNullable<Entity['skills']> 
 
 /** Life as it is and at its most, attack and defence. */
 const attributes = (life: number, attack: number, defence: number, percent = 100): number[] => [
-  Math.ceil((life * percent) / 100),
+  Math.floor((life * percent) / 100),
   life,
   attack,
   defence,

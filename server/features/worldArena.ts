@@ -99,9 +99,15 @@ const playersOf = ({ world }: GameServer): Actor[] =>
   world.saved.actors.filter((actor) => kept.isMade(actor) && kept({ actor }).score > leastScore);
 
 function rankingOf(server: GameServer, day = server.openDay): Ranked[] {
-  const players = playersOf(server).map((actor) => {
-    return { actor, power: powerOf(actor), score: kept({ actor }).score, serverid: actor.serverId };
-  });
+  const players = playersOf(server).map((actor) => ({
+    actor,
+    score: kept({ actor }).score,
+    serverid: actor.serverId,
+    // Takes long to find out, and only the best are shown with it.
+    get power() {
+      return powerOf(actor);
+    },
+  }));
   return [...players, ...mastersOf(day)].sort((one, other) => other.score - one.score);
 }
 
