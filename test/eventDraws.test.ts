@@ -5,6 +5,7 @@ import { ActivityType17Panel } from '../src/activity/types/draws/ui/ActivityType
 import { ActivityType10Panel } from '../src/activity/types/exchange/ui/ActivityType10Panel';
 import { ActDiscountShopView } from '../src/activity/types/shops/ui/ActDiscountShopView';
 import { ActivityRandomShopPanel } from '../src/activity/types/shops/ui/ActivityRandomShopPanel';
+import { MessageDef } from '../src/core/events/MessageDef';
 import { GG } from '../src/core/registry/GG';
 import type { ActivityRow } from '../src/shared/activities/ActivityRow';
 import type { ShopDailyItem } from '../src/shared/trade/ShopDailyItem';
@@ -65,6 +66,9 @@ test('events trade and draw: everything is paid once, and brings what the page s
   for (const slot of [chooser.slot1, chooser.slot2]) {
     await game.tap(slot);
     await game.tap(chooser.list.getChildAt(0) as ShopDailyItem);
+    // News of any event leaves it marked.
+    GG.MessageCenter.dispatch(MessageDef.ACTIVITY_UPDATE);
+    await game.pass(100);
     await game.tap(chooser.btnSure);
   }
   GG.ViewManager.close('ActivityType7ChooseBigAwardPanel');

@@ -48,6 +48,8 @@ test('equipment is forged, and what is of no use is melted', async () => {
   await game.tap(game.view('ForgeGemChoosePanel').btnCompose);
   const recipes = game.page(ForgeComposeItemNewPanel);
   await game.tap(recipes.btnLess);
+  // Whatever comes meanwhile, the number stays.
+  await game.command('item 102');
   await game.tap(recipes.btnCompose);
   expect([4101, 4102, 4103].map((gem) => GG.UserBag.GetCount(gem))).toEqual([3, 2, 0]);
   GG.ViewManager.close('GetRewardTips');

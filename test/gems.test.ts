@@ -99,6 +99,8 @@ test('a general wears gems from the bag; they grow, and he with them', async () 
   expect(grown().gemStar).toBe(0);
   await game.tap(star.btnFodder);
   await game.tap((game.view('GeneralGemStarChoosePanel').list.rows[0] as GemRow).btnTake);
+  // It stays chosen when others come.
+  await game.command(`item ${eagle}`);
   await game.tap(star.step.btnUp);
   expect([grown().gemStar, star.chooseGem]).toEqual([1, undefined]);
   GG.ViewManager.close('GeneralGemMainWin');

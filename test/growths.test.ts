@@ -153,10 +153,10 @@ test('what the windows of growth systems promise is what the power in the header
     await game.tap(page.btnAttr);
     const elixirs = game.view('UseAttrDan');
     expect(elixirs.input.text).toBe('5');
-    elixirs.input.field.typed('3');
+    elixirs.input.field.typed('2');
     const [risen, onPage] = await rises(() => game.tap(elixirs.btnUse));
     expect([risen, onPage], `${system.name}: elixirs`).toEqual(both(scoreOf(textsIn(elixirs.attributes))));
-    expect([levels().elixirs, page.btnAttr.redPoint.visible]).toEqual([3, true]);
+    expect([levels().elixirs, elixirs.input.text, page.btnAttr.redPoint.visible]).toEqual([2, '2', true]);
     GG.ViewManager.close('UseAttrDan');
 
     /** What the generals of the line gain from the soul of a stage, beside what the page counts. */

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { souls as heroes, tokenOf } from '../sample/souls';
 import { RoleInfoPanel } from '../src/actor/ui/RoleInfoPanel';
 import { GG } from '../src/core/registry/GG';
+import type { GeneralSoulCastSoulItem } from '../src/general_growth/soul/ui/GeneralSoulCastSoulItem';
 import { GeneralSoulCastSoulPanel } from '../src/general_growth/soul/ui/GeneralSoulCastSoulPanel';
 import { GeneralSoulMainInfoPanel } from '../src/general_growth/soul/ui/GeneralSoulMainInfoPanel';
 import { GeneralSoulStoneMainPanel } from '../src/general_growth/soul/ui/GeneralSoulStoneMainPanel';
@@ -65,6 +66,10 @@ test('souls are activated and grow, and the player with them', async () => {
   const casting = await game.turnTo(GeneralSoulCastSoulPanel);
   await game.tap(casting.step.btnUp);
   expect([soul.castLv, casting.nameLabel.text]).toEqual([1, '白起 强化+1']);
+  const circles = casting.cirGroup.children as GeneralSoulCastSoulItem[];
+  await game.tap(circles[7]!);
+  await game.command(`item ${materials[0]}`);
+  expect(circles.findIndex(({ imgSelect }) => imgSelect.visible)).toBe(7);
   const stars = await game.turnTo(GeneralSoulUpStarPanel);
   await game.tap(stars.step.btnUp);
   expect([soul.starExp, stars.bar.value]).toEqual([1, 10]);

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { sampleTables } from '../../../../sample/build';
 import { setTables } from '../../../config/testing';
+import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { C2sProtocol } from '../../../net/ids/c2s';
 import { S2cProtocol } from '../../../net/ids/s2c';
@@ -71,4 +72,14 @@ test.each<[string, number | undefined, Step[], number | undefined]>([
   const sent = ui.server.requests(C2sProtocol.cs_chat_send_info).map((request) => request?.recId);
   expect([sent, ui.toasts]).toEqual(target ? [[target], []] : [[], ['没有私聊对象']]);
   expect(chatList.dataProvider).toBe(model.getChatListData()[`${me}:${target}`]);
+  // What has arrived goes from the input, and what he types next stays.
+  for (const [text, left] of [
+    ['hello', target ? '' : 'hello'],
+    ['and', 'and'],
+  ]) {
+    input.SetText(text!);
+    GG.MessageCenter.dispatch(MessageDef.SEND_MSG_INFO_SUCCESS);
+    ui.stage.pass(100);
+    expect(input.input.text).toBe(left);
+  }
 });
