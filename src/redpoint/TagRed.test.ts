@@ -86,11 +86,10 @@ test.each<[string, string, ...Step[]]>([
   ],
   ['nothing is tested without an event', 'group first', ['first', [], ''], ['first', ['first'], 'group first']],
   [
-    'a locked rule shows at its next event after it was unlocked',
+    'a locked rule shows as soon as it is unlocked',
     'group locked',
     ['locked', ['locked'], ''],
-    ['locked', ['unlock'], 'group'],
-    ['locked', ['locked'], 'group locked'],
+    ['locked', ['unlock'], 'group locked'],
   ],
 ])('%s', (_title, shown, ...steps) => {
   const shownDots = Object.entries(dots).filter(([name]) => shown.includes(name));
@@ -115,6 +114,9 @@ test('controls bound with a key have dots of their own', () => {
   waiting = 'a';
   const views = [bind(KFHD, 'a'), bind(KFHD, 'b'), bind(KFHD)];
   expect(views.map((view) => view.visible)).toEqual([true, false, true]);
+  waiting = 'ab';
+  tell('keyed');
+  expect(views.map((view) => view.visible)).toEqual([true, true, true]);
   waiting = '';
   tell('keyed');
   expect(views.map((view) => view.visible)).toEqual([false, false, false]);

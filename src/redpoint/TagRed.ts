@@ -42,8 +42,6 @@ export abstract class TagRed extends EventDispatcher {
   private _needCheck = true;
   /** The result of the rule's own test before this frame's events. */
   private _before: boolean | undefined;
-  /** The rule was unlocked, and its controls have not been refreshed since. */
-  private _isUntold = false;
 
   constructor() {
     super();
@@ -132,8 +130,9 @@ export abstract class TagRed extends EventDispatcher {
     this._before = undefined;
     if (this._isRegister > 0) {
       this._test();
-      if (this.mIsRed === before && !this._isUntold) return;
-      this._isUntold = false;
+      // Where each control has a dot of its own, another one may be red now.
+      const hasKeys = Object.keys(this.mIsRedMap).length > 0;
+      if (this.mIsRed === before && !hasKeys) return;
       TagUpdates.ins().addStale(this);
     }
     this.updateParentRedStatus();
@@ -167,9 +166,7 @@ export abstract class TagRed extends EventDispatcher {
 
   protected onDeblockChange(opened: Readonly<Record<number, true>>): void {
     if (!opened[this.getDeblockingType()] || !this.checkOpen()) return;
-    this._isUntold = true;
-    // It hears only of changes of what it has asked for.
-    this._test();
+    TagUpdates.ins().addStale(this);
     this.updateParentRedStatus();
     GG.MessageCenter.removeListener(MessageDef.GAME_DEBLOCKING, this.onDeblockChange, this);
   }

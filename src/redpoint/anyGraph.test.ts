@@ -42,11 +42,9 @@ test.each([1, 2, 3, 4, 5, 6, 7, 8, 9, 10])('whatever happens beneath them, dots 
       node.waits = random() < 0.4;
       bus.dispatch(node.event);
     },
-    // Its own dot follows with its next event.
     unlock: (node: (typeof nodes)[0]) => {
       node.isOpen = Deblocking.getItemData(node.unlock)!.isOpen = true;
       bus.dispatch(MessageDef.GAME_DEBLOCKING, { [node.unlock]: true });
-      bus.dispatch(node.event);
     },
     bind: (node: (typeof nodes)[0]) => {
       const dot = oneOf(dots);
