@@ -39,6 +39,7 @@ export class NightAttackModel extends BaseSystem {
 
   protected override Init(): void {
     this._count();
+    GG.MessageCenter.addListener(MessageDef.NEW_MINUTE, NightAttackUtil.catchUp, this);
   }
 
   /** Reads when the phases of today begin and end. */

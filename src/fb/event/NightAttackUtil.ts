@@ -19,6 +19,12 @@ export const NightAttackUtil = {
     TimerManager.ins().doTimer((at - now) * 1000, 1, switchPhase, NightAttackUtil);
   },
 
+  /** The server's clock may leap past the moment that the timer waits for. */
+  catchUp(): void {
+    const { nextTime } = GG.nightAttackModel;
+    if (nextTime && nextTime <= GameServer.serverTime) switchPhase();
+  },
+
   /** Whether the player has a guild and something left of a phase. Says what is missing. */
   checkCountByType(type: NightEnum): boolean {
     const { cCount, robCount } = GG.nightAttackModel;

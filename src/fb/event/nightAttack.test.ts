@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { setTables } from '../../config/testing';
+import { MessageDef } from '../../core/events/MessageDef';
 import { GG } from '../../core/registry/GG';
 import { type Kernel, startKernel } from '../../core/testing';
 import { GameServer } from '../../core/time/GameServer';
@@ -54,6 +55,9 @@ test('the clock goes through the phases of each day, also over midnight', () => 
   expect(phaseAfter(1800)).toEqual([Wait, at(20) + 86_164, false]);
   expect(phaseAfter(day - 3600 - 100)).toEqual([Wait, at(20) + day, false]);
   expect(phaseAfter(100)).toEqual([Boss, at(20, 30) + day, false]);
+  GameServer.setServerTime(at(20, 40) + day);
+  kernel.bus.dispatch(MessageDef.NEW_MINUTE);
+  expect(phaseAfter(0)).toEqual([Rob, at(21) + day, true]);
 });
 
 test('without a guild, or with nothing left, nobody robs', () => {
