@@ -81,6 +81,8 @@ export class GeneralCompoundModel extends BaseSystem {
   }
 
   private _remove(dbids: readonly number[]): void {
+    const { generalExtraInfo } = this.mModel;
+    if (dbids.includes(generalExtraInfo.transformDbid)) generalExtraInfo.endTransform();
     this.mModel.forget(dbids);
     for (const id of dbids) {
       this.mAddGeneralsList.delete(id);

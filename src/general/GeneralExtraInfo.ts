@@ -64,8 +64,7 @@ export class GeneralExtraInfo extends YokeBonuses {
   }
 
   protected override OnSignIn(): void {
-    this.transformDbid = -1;
-    this.afterTransformInfo = undefined;
+    this.endTransform();
   }
 
   // How far the player came with his generals
@@ -139,10 +138,14 @@ export class GeneralExtraInfo extends YokeBonuses {
         this.m_Model.keep(changed);
         GG.MessageCenter.dispatch(MessageDef.PET_INIT_INFO);
       }
-      this.transformDbid = -1;
-      this.afterTransformInfo = undefined;
+      this.endTransform();
       GG.MessageCenter.dispatch(MessageDef.GENERAL_TRANSFORM_RESET);
     });
+  }
+
+  endTransform(): void {
+    this.transformDbid = -1;
+    this.afterTransformInfo = undefined;
   }
 
   // Recommended line-ups, and traits of camps

@@ -366,7 +366,27 @@ test.each<[string, () => unknown[], sent: boolean[]]>([
   expect(run().filter((one) => one !== undefined)).toEqual(sent);
 });
 
-test('a button whose tap has to wait looks disabled until it may be tapped again', () => {
+test('whoever taps on and on waits for the answers only', () => {
+  signIn();
+  const button = new Button();
+  const page = new TestStage();
+  page.show(button);
+  const sent: boolean[] = [];
+  button.addEventListener(Touch.TAP, () => sent.push(draw()));
+  const isDimmed: boolean[] = [];
+  for (let at = 0; at < 6; at++) {
+    page.tap(button);
+    wait(80);
+    answer();
+    wait(180);
+    button.validateNow();
+    isDimmed.push(button.currentState === 'disabled');
+  }
+  expect(sent).toEqual([true, false, true, true, true, true]);
+  expect(isDimmed).not.toContain(true);
+});
+
+test('a button whose tap comes before the answer looks disabled until it may be tapped again', () => {
   signIn();
   const button = new Button();
   const page = new TestStage();
@@ -374,10 +394,11 @@ test('a button whose tap has to wait looks disabled until it may be tapped again
   button.addEventListener(Touch.TAP, () => draw());
   const looks = [0, 100, 200, 200].map((pause) => {
     wait(pause);
-    if (pause === 100) answer();
     if (pause < 200) page.tap(button);
     button.validateNow();
-    return button.currentState;
+    const look = button.currentState;
+    if (pause === 100) answer();
+    return look;
   });
   expect(looks).toEqual(['up', 'disabled', 'disabled', 'up']);
 });

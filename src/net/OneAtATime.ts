@@ -1,5 +1,5 @@
 import type { Outcome } from '../core/registry/connection';
-import { holdTap, presentTap } from '../engine/input/touch';
+import { holdTap, isTappingOn, presentTap } from '../engine/input/touch';
 import { clock } from '../engine/time/clock';
 import { Button } from '../engine/ui/Button';
 import { c2sMessages } from './protocol';
@@ -14,13 +14,13 @@ interface Transaction {
   tap: number | undefined;
   /** Until then, further taps must not send the same kind. */
   until: number;
-  /** Were tapped meanwhile. */
+  /** Were tapped before the answer came. */
   readonly buttons: Set<Button>;
 }
 
 /**
  * Keeps double taps from sending a costly request twice: the next tap counts only after the player has seen the result
- * of the first.
+ * of the first. Whoever taps on and on, such as for one level after the other, waits for the answers only.
  */
 export class OneAtATime {
   /** The latest request of each kind. */
@@ -30,7 +30,8 @@ export class OneAtATime {
 
   /**
    * Sends a request unless it has to wait, and answers whether it went out. Only requests that a tap has begun have to
-   * wait, and never for others of the same tap. Then the tapped button looks disabled until it can be tapped again.
+   * wait, and never for others of the same tap. If the answer is missing yet, the tapped button looks disabled until it
+   * can be tapped again.
    */
   send(id: number, record: object | null | undefined, send: () => boolean): boolean {
     const kind = kindOf(c2sMessages.nameOf(id), record);
@@ -39,7 +40,7 @@ export class OneAtATime {
     const latest = this._latest.get(kind);
     if (tap && latest && latest.tap !== tap && clock.now < latest.until) {
       const tapped = holdTap();
-      if (tapped instanceof Button) {
+      if (tapped instanceof Button && latest.until === Infinity) {
         tapped.isWaiting = true;
         latest.buttons.add(tapped);
       }
@@ -51,8 +52,9 @@ export class OneAtATime {
     }
     const sent: Transaction = { tap, until: Infinity, buttons: new Set() };
     this._latest.set(kind, sent);
+    const pause = isTappingOn() ? 0 : look;
     this._follow((outcome) => {
-      const rest = outcome === 'lost' ? 0 : look;
+      const rest = outcome === 'lost' ? 0 : pause;
       sent.until = clock.now + rest;
       clock.after(rest, () => {
         for (const button of sent.buttons) button.isWaiting = false;

@@ -207,8 +207,8 @@ function grown(id: number, { XL, SX, strengthened, SD, aptitudes }: Example): We
   const types = weapon.aptitudes.map(({ type }) => type);
   return {
     ...weapon,
-    XL,
-    SX,
+    XL: { ...XL },
+    SX: { ...SX },
     elements: strengthened.map((level, at) => ({ Pos: at + 1, QH: { level }, SD: { ...SD, exps: [...SD.exps] } })),
     aptitudes: types.map((type, at) => ({ type, value: aptitudes[at]![0] })),
     changes: types.map((type, at) => ({ type, value: aptitudes[at]![1] })),

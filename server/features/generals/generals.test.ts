@@ -109,6 +109,14 @@ it('a change waits until the player has decided', () => {
   expect(again.last('sc_pet_init')!.list!.find((general) => general.dbid === dbid)).toMatchObject({ petid, star: 5 });
 });
 
+it('a change of a general who has gone keeps nobody else waiting', () => {
+  const [first = 0, second = 0] = hireAll('黄忠 马超');
+  client.request('cs_general_transform', { dbid: first });
+  expect(client.request('cs_pet_resolve', { itemdbid_list: [first] })).toEqual({ ret: true });
+  client.request('cs_general_transform', { dbid: second });
+  expect(client.last('sc_transform_update_info')).toMatchObject({ dbid: second });
+});
+
 it('the strongest generals of a server have places there', () => {
   command('veteran');
   const { server } = client;

@@ -84,14 +84,31 @@ class Finger {
 interface Tap {
   readonly id: number;
   readonly target: DisplayObject;
+  readonly at: number;
+  /** How many quick taps there were, one after the other, on the same thing. */
+  readonly count: number;
   isHeld: boolean;
 }
 
-let taps = 0;
+/** Most milliseconds between quick taps. */
+const quickTap = 500;
+
+let latest: Tap | undefined;
 let present: Tap | undefined;
+
+function newTap({ target, isClaimed }: Finger): Tap {
+  const last = latest;
+  const goesOn = last?.target === target && clock.now - last.at < quickTap;
+  const count = isClaimed ? 0 : (goesOn ? last.count : 0) + 1;
+  latest = { id: (last?.id ?? 0) + 1, target, at: clock.now, count, isHeld: false };
+  return latest;
+}
 
 /** The number of the tap whose listeners are running. Undefined in timers, frames and replies. */
 export const presentTap = (): number | undefined => present?.id;
+
+/** Two quick taps may be one that was meant; whoever taps on wants more. */
+export const isTappingOn = (): boolean => (present?.count ?? 0) > 2;
 
 /** What the present tap asks for does not go out: no window closes as if it had. Answers what was tapped. */
 export function holdTap(): DisplayObject | undefined {
@@ -143,7 +160,7 @@ export class TouchInput {
     this._fingers.delete(id);
     if (finger.isLate) finger.claim({ stageX: x, stageY: y });
     // Lists and switches act on the end already.
-    asTap({ id: ++taps, target: finger.target, isHeld: false }, () => this._lift(finger, x, y));
+    asTap(newTap(finger), () => this._lift(finger, x, y));
   }
 
   /** The browser cancelled the touch: it ends where it is, without a tap. */
