@@ -192,6 +192,7 @@ test('after midnight an open client knows what a new one knows', async () => {
   };
   const client = await enter(server);
   await client.command('day 30', 'veteran', 'hour 11');
+  await look(client);
   spendDay(server.findPlayer('a')!.actor.slices, server.openDay);
   client.cut();
   await client.pass(6000);
