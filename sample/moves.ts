@@ -24,7 +24,7 @@ export const weaknesses: Readonly<Record<number, { defence?: number; hurt?: numb
 };
 
 export const describeBlow = (deed: string, share: number): string =>
-  `${deed}，造成攻击力|C:0xF5D061&T:${share}%|的伤害。`;
+  `${deed}，每击造成攻击力|C:0xF5D061&T:${share}%|的伤害。`;
 
 /** What an effect of `weaknesses` does to whoever has it. */
 export function describeWeakness(effect: number): string {

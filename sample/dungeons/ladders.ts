@@ -19,7 +19,7 @@ export const drill: Ladder = {
   function: 36,
   level: 13,
   from: 8000,
-  to: 600_000,
+  to: 820_000,
   instance: 6000,
   name: (floor) => `沙场演武第${floor}关`,
 };
@@ -27,7 +27,7 @@ export const heaven: Ladder = {
   function: 38,
   level: 17,
   from: 9500,
-  to: 640_000,
+  to: 800_000,
   instance: 6100,
   name: (floor) => `过关斩将第${floor}关`,
 };
@@ -35,7 +35,7 @@ export const bookTower: Ladder = {
   function: 2122,
   level: 22,
   from: 11_000,
-  to: 1_700_000,
+  to: 3_200_000,
   instance: 6200,
   name: (floor) => `通天塔第${floor}层`,
 };
@@ -43,7 +43,7 @@ export const jobTower: Ladder = {
   function: 2140,
   level: 32,
   from: 13_000,
-  to: 1_700_000,
+  to: 3_200_000,
   instance: 6300,
   name: (floor) => `职业塔第${floor}层`,
 };

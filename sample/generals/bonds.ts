@@ -20,7 +20,7 @@ interface Pair {
   text: string;
 }
 
-const blow = '对全场敌人造成攻击力a%的伤害，并附加b点固定伤害';
+const blow = '每击对全场敌人造成攻击力a%的伤害，并附加b点固定伤害';
 
 export const pairs: readonly Pair[] = (
   [

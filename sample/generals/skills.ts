@@ -106,7 +106,7 @@ const hurtOf = (level: number, quality: number): [number, number][] =>
     40 * (place + 1) * level,
   ]);
 
-const text = (deed: string) => `${deed}，造成攻击力|C:0xF5D061&T:a%|的伤害，并附加|C:0xF5D061&T:b|点固定伤害。`;
+const text = (deed: string) => `${deed}，每击造成攻击力|C:0xF5D061&T:a%|的伤害，并附加|C:0xF5D061&T:b|点固定伤害。`;
 
 export function describeSkills({ role, skill: own, quality }: Kind, level: number) {
   const texts = [`${own}一出，敌军胆寒`, ...common[role].map(([, deed]) => deed)].map(text);

@@ -138,7 +138,7 @@ function talentRows(profession: SampleProfession, at: number): TalentRow[] {
     costitem,
     attrs: attributesOf([giftAt(index + 1)]),
     ...(isSkill && {
-      desc: `战斗中可施展|C:0xF5D061&T:${name}|，造成攻击力|C:0x58BC58&T:${300 + 50 * index}%|的伤害，${describeGifts([giftAt(index + 1)])}。`,
+      desc: `战斗中可施展|C:0xF5D061&T:${name}|，每击造成攻击力|C:0x58BC58&T:${300 + 50 * index}%|的伤害，${describeGifts([giftAt(index + 1)])}。`,
     }),
     preskill: before.map((slot) => [talentOf(profession, slot), needed] as const),
   }));

@@ -71,18 +71,18 @@ export function endow({ attrs = [] }: Entity, special: readonly Attribute[]): vo
   }
 }
 
-/** Turns points into a chance: 50 percent at most, and the first points bring more than later ones. */
-const percentOf = (points: number): number => Math.round((50 * points) / (points + 1000));
+/** Turns points into a chance in ten-thousandths: half at most, and the first points bring more than later ones. */
+const chanceOf = (points: number): number => Math.round((5000 * points) / (points + 1000));
 
 /** Whatever adds damage to hits by itself: ice, fire and thunder beside the sharpness. */
 const additions = [sharpness, 18, 19, 20];
 
-/** All that makes a fighter strong, as battles need it: points become a chance in percent. */
+/** All that makes a fighter strong, as battles need it: points become a chance. */
 function fitFor(sums: Sums, percent?: number): number[] {
   const [life, attack, defence] = basicsOf(sums) as [number, number, number];
   const attrs = [...attributes(life, attack, defence, percent), ...Array(sums.length - 4).fill(0)];
   for (const type of [zeal, cover, ferocity, toughness]) attrs[type] = Math.round(sums[type]!);
-  for (const type of [fury, composure, aim, agility]) attrs[type] = percentOf(sums[type]!);
+  for (const type of [fury, composure, aim, agility]) attrs[type] = chanceOf(sums[type]!);
   attrs[sharpness] = Math.round(additions.reduce((sum, type) => sum + sums[type]!, 0));
   return attrs;
 }
@@ -163,7 +163,7 @@ export function monsters(
   at: readonly Place[],
   players = 1,
 ): Entity[] {
-  const skill = percentOf(power / pointOfSkill);
+  const skill = chanceOf(power / pointOfSkill);
   return ids.map((monid, index) => {
     const row = MonstersConfig[monid];
     const leads = row?.type === bossKind;

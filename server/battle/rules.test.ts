@@ -41,17 +41,17 @@ test.each([
 });
 
 test('a fury hurts more with critical hits only', () => {
-  const furious = fighter({ [fury]: 100, [ferocity]: 5000 });
-  expect(lostLife(furious, fighter()) / lostLife(fighter({ [fury]: 100 }), fighter())).toBeGreaterThan(1.2);
+  const furious = fighter({ [fury]: 10_000, [ferocity]: 5000 });
+  expect(lostLife(furious, fighter()) / lostLife(fighter({ [fury]: 10_000 }), fighter())).toBeGreaterThan(1.2);
   expect(lostLife(fighter({ [ferocity]: 5000 }), fighter())).toBe(lostLife(fighter(), fighter()));
 });
 
 test.each([
   ['usually', {}, {}, FightHurtType.Normal],
-  ['for a furious one', { [fury]: 10 }, {}, FightHurtType.Cri],
-  ['against somebody composed', { [fury]: 10 }, { [composure]: 10 }, FightHurtType.Normal],
-  ['against somebody agile', {}, { [agility]: 30 }, FightHurtType.Miss],
-  ['for one who aims well', { [aim]: 30 }, { [agility]: 30 }, FightHurtType.Normal],
+  ['for a furious one', { [fury]: 1000 }, {}, FightHurtType.Cri],
+  ['against somebody composed', { [fury]: 1000 }, { [composure]: 1000 }, FightHurtType.Normal],
+  ['against somebody agile', {}, { [agility]: 3000 }, FightHurtType.Miss],
+  ['for one who aims well', { [aim]: 3000 }, { [agility]: 3000 }, FightHurtType.Normal],
 ])('what becomes of a blow %s', (_, attacker, target, type) => {
   vi.spyOn(Math, 'random').mockReturnValue(0.2);
   expect(hit(fighter(attacker), fighter(target), usualSkill, 1).type).toBe(type);

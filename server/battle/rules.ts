@@ -33,12 +33,10 @@ const halving = 200;
  * the strong could hardly hurt each other otherwise.
  */
 const halvingOfDuel = 0.4;
-/** Attributes in percent: chance of critical hits, of not taking them, of hitting, and of dodging. */
+/** Attributes in ten-thousandths: the chance of critical hits, of not taking them, of hitting, and of dodging. */
 export const [fury, composure, aim, agility] = [6, 7, 21, 22];
-/** Attributes in ten-thousandths: more damage with every hit, and less from every hit taken. */
-export const [zeal, cover] = [12, 13];
-/** In ten-thousandths, too: more damage with critical hits. */
-export const ferocity = 23;
+/** In ten-thousandths, too: more damage with every hit, less from every hit taken, and more with critical hits. */
+export const [zeal, cover, ferocity] = [12, 13, 23];
 /** Attributes that add to the damage of every hit, and that take from it. */
 export const [sharpness, toughness] = [14, 15];
 const leastDamage = 0.2;
@@ -85,9 +83,9 @@ export function hit(
   const weakness = weaknessOf(worn);
   /** The attacker's value of one attribute, less the defender's value of another. */
   const ahead = (own: number, other: number) => attribute(attacker, own) - attribute(target, other);
-  if (Math.random() < Math.min(mostMisses, missChance - ahead(aim, agility) / 100))
+  if (Math.random() < Math.min(mostMisses, missChance - ahead(aim, agility) / 10_000))
     return { type: FightHurtType.Miss, value: 0, buffs: [] };
-  const isCritical = Math.random() < criticalChance + ahead(fury, composure) / 100;
+  const isCritical = Math.random() < criticalChance + ahead(fury, composure) / 10_000;
   const strength = attribute(attacker, AttributeType.atAttack) * factor + plus;
   const resisted = isDuel ? Math.max(halving, halvingOfDuel * strength) : halving;
   const weakened = (strength * resisted) / (resisted + attribute(target, AttributeType.atDef) * (1 - weakness.defence));

@@ -118,7 +118,7 @@ function strengthen(player: Player, battle: Battle): void {
     if (!attrs) continue;
     attrs[AttributeType.atAttack]! *= 1 + 0.1 * count(attack);
     attrs[AttributeType.atDef]! *= 1 + 0.2 * count(defence);
-    attrs[fury]! += 8 * count(critical);
+    attrs[fury]! += 800 * count(critical);
   }
 }
 
