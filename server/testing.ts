@@ -6,6 +6,7 @@ import { kindOf } from '../src/net/schema';
 import { battleOf } from './battle/hall';
 import { features } from './features';
 import { campaign, wavesToBoss } from './features/stage';
+import { powerOf } from './features/strength';
 import type { PushBody, PushName, ReplyBody, RequestBody, RequestName } from './game/feature';
 import { GameServer, type GameServerOptions } from './game/GameServer';
 import type { Player } from './game/Player';
@@ -58,6 +59,7 @@ export class TestClient {
   private _session = 0;
   private readonly _waiting = new Map<number, { name: string; reply?: unknown }>();
   private readonly _connection;
+  private readonly _player: Player;
 
   constructor(readonly server: GameServer) {
     this._connection = server.connect({
@@ -66,6 +68,7 @@ export class TestClient {
         this.isClosed = true;
       },
     });
+    this._player = [...server.players].at(-1)!;
   }
 
   /** Signs in, creates a role where there is none, and enters the game. */
@@ -89,8 +92,21 @@ export class TestClient {
     const session = ++this._session;
     const waiting = { name, reply: undefined };
     this._waiting.set(session, waiting);
+    const power = this._power;
     this.sendRaw(writePackage({ type: C2sProtocol[name], session }, `${name}_request`, body as object | undefined));
+    if (power) this._checkPower(name, power);
     return waiting.reply as ReplyBody<Name>;
+  }
+
+  /** 0 until the role is in the game. */
+  private get _power(): number {
+    return this._player.isInGame ? powerOf(this._player.actor) : 0;
+  }
+
+  /** Whatever makes a player stronger or weaker must tell him. */
+  private _checkPower(request: RequestName, before: number): void {
+    if ([before, this.last('sub_role_att_change')?.power].includes(this._power)) return;
+    throw new Error(`${request} changes the player's power: it must call \`tellStrength\``);
   }
 
   /** Commands of the game masters. */

@@ -117,17 +117,18 @@ export const heroequipstarConfig: Sample<'heroequipstarConfig'> = byPiece(5, ({ 
   })),
 );
 
-const gilded = [
-  ['金光', '攻击时有几率令敌人目眩，命中降低5%。'],
-  ['金甲', '受到的伤害降低3%。'],
-  ['金身', '生命低于三成时，防御提升10%。'],
-] as const;
+const gildSkills = [
+  { rank: 1, skinname: '金光', describe: '武将命中提升60。', gift: { type: 21, value: 60 } },
+  { rank: 3, skinname: '金甲', describe: '武将受到的伤害降低1%。', gift: { type: 13, value: 100 } },
+  { rank: 5, skinname: '金身', describe: '武将防御提升5%。', gift: { type: 10, value: 500 } },
+];
 
 export const TreasureEquipGildSkillConfig: Sample<'TreasureEquipGildSkillConfig'> = byPiece(best, () =>
-  Object.fromEntries(
-    gilded.map(([skinname, describe], index) => [index + 1, { rank: 2 * index + 1, skinname, describe }]),
-  ),
+  Object.fromEntries(gildSkills.map(({ gift: _, ...row }, index) => [index + 1, row])),
 );
+
+/** What the skills of a piece give that is gilded up to this stage. */
+export const giftsOfGilding = (stage: number) => gildSkills.flatMap(({ rank, gift }) => (rank <= stage ? gift : []));
 
 export const workoutBaseConfig: Sample<'workoutBaseConfig'> = {
   zhenyingAtter: 15,

@@ -34,7 +34,7 @@ function withMore(path: string, more: number): Actor {
   const steps = path.split('.');
   const last = steps.pop()!;
   let owner = slices as Record<string, unknown>;
-  for (const step of steps) owner = owner[step] as Record<string, unknown>;
+  for (const step of steps) owner = (owner[step] ??= {}) as Record<string, unknown>;
   const before = owner[last];
   if (Array.isArray(before)) before.push(more);
   else owner[last] = Number(before ?? 0) + more;
@@ -79,6 +79,7 @@ test.each([
   ['a divine weapon', 'divineWeapons.1107.XL.level', 1],
   ['the star on a place', 'stars.places.0.stars.0.level', 1],
   ['the equipment of a place', 'placeGear.0.equipment.0.attrs.strengthen', 1],
+  ['gilding it', 'placeGear.0.equipment.0.attrs.goldenInfo.level', 1],
   ['an assistant', 'generals.owned.123.level', 1],
   ['the stars of an assistant', 'stars.places.5.stars.0.level', 1],
   ['the equipment of an assistant', 'placeGear.5.equipment.0.attrs.strengthen', 1],

@@ -118,7 +118,10 @@ export const actor: Feature = {
   },
 
   commands: {
-    veteran: (player) => player.server.makeVeteran(player),
+    veteran(player) {
+      player.server.makeVeteran(player);
+      tellStrength(player);
+    },
     level(player, level = 1) {
       const own = character(player);
       own.level = Math.max(1, level);

@@ -7,6 +7,7 @@ import type { GameServer } from '../../game/GameServer';
 import { createTestServer, TestClient } from '../../testing';
 import { amountOf } from '../actor';
 import { addGuild, join } from '../guild/members';
+import { powerOf } from '../strength';
 import { wardrobe } from '../wardrobe';
 import { siegeOf } from './siege';
 
@@ -107,6 +108,7 @@ it('an evening that the server missed is settled when it is back', () => {
   expect(one.last('sc_guild_castle_worship_info')).toMatchObject({ guildname: 'one的联盟' });
   const evening = new Date(2027, 0, 6, 22).getTime() / 1000;
   expect(wardrobe(player('one')).titles).toContainEqual({ titleid: overlord, titleEndTime: evening });
+  expect(one.last('sub_role_att_change')).toMatchObject({ power: powerOf(player('one').actor) });
   expect(siegeOf(server).castles.every(({ life }) => life === 10_000)).toBe(true);
 });
 

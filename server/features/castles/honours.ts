@@ -11,6 +11,7 @@ import { earn } from '../guild/funds';
 import { guildOf } from '../guild/own';
 import { findGuild, memberIn } from '../guild/state';
 import { untaken } from '../mail/rest';
+import { tellStrength } from '../strength';
 import { wardrobe } from '../wardrobe';
 import { award } from './prizes';
 import { guildsByScore, hoursOf, playersByDamage, siegeOf } from './siege';
@@ -58,7 +59,9 @@ function crown(server: GameServer, actor: Actor): void {
   const others = titles.filter(({ titleid }) => titleid !== overlord);
   titles.splice(0, Infinity, ...others, { titleid: overlord, titleEndTime });
   const player = server.playerOf(actor);
-  if (player) tellTitles(player);
+  if (!player) return;
+  tellTitles(player);
+  tellStrength(player);
 }
 
 /** The best of the guild with most points is the overlord until the next evening. */

@@ -39,18 +39,13 @@ export const newWeapon = (id: number): Weapon => ({
 /** By kind of general: the weapons that have grown. */
 export const divineWeapons = slice('divineWeapons', (): Record<number, Weapon> => ({}));
 
-function attributesOf(weapon: Weapon): Attribute[] {
+/** What a general of the kind gains, also by its skill. */
+export function attributesOfDivineWeapon(actor: Actor, id: number): Attribute[] {
+  const weapon = divineWeapons({ actor })[id];
+  if (!weapon) return [];
   const all = rules.attributesOfWeapon(tables, weapon);
   const rates = rules.ratesOfAptitudes(tables, AttrPowerConfig, weapon);
-  return sum(all, rules.bonuses(AttrPowerConfig, rates, all));
-}
-
-const grownWeapon = (actor: Actor, id: number): Weapon | undefined => divineWeapons({ actor })[id];
-
-/** What a general of the kind gains in battle; skills work there only. */
-export function attributesOfDivineWeapon(actor: Actor, id: number): Attribute[] {
-  const weapon = grownWeapon(actor, id);
-  if (!weapon) return [];
   const skill = rules.starRow(tables, weapon)?.skill;
-  return [...attributesOf(weapon), ...(skillsByStar.find((one) => one.id === skill)?.gives ?? [])];
+  const ofSkill = skillsByStar.find((one) => one.id === skill)?.gives ?? [];
+  return sum(all, rules.bonuses(AttrPowerConfig, rates, all), ofSkill);
 }

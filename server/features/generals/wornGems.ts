@@ -47,8 +47,7 @@ export function returnGems(player: Player, dbid: number, left = 0): void {
   if (!left) delete worn(player)[dbid];
 }
 
-const strengths = (actor: Actor, dbid: number) =>
-  gemsOf({ actor }, dbid).flatMap((gem) => (gem ? [strengthOfGem(tables, gem.id, gem.attrs ?? {})] : []));
-
 export const attributesOfGems = (actor: Actor, dbid: number): Attribute[] =>
-  strengths(actor, dbid).flatMap((strength) => partsOfPower(strength).flat());
+  gemsOf({ actor }, dbid).flatMap((gem) =>
+    gem ? partsOfPower(strengthOfGem(tables, gem.id, gem.attrs ?? {})).flat() : [],
+  );

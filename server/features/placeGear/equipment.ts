@@ -1,5 +1,6 @@
 import * as tables from '../../../sample/tables/generalEquipment';
 import { ItemConfig } from '../../../sample/tables/items';
+import { rowsOf } from '../../../src/config/tables';
 import type { RewardEntry } from '../../../src/core/helpers/Util';
 import { MoneyConst } from '../../../src/core/money/MoneyConst';
 import * as steps from '../../../src/general_gear/equipment/pieceSteps';
@@ -114,8 +115,11 @@ const starring = stepOn(steps.starring);
 const gilded = 10;
 
 const gilding: Way = {
-  cost: ({ item }) =>
-    tables.TreasureEquipGildSkillConfig[item?.id ?? 0] && [{ type: 0, id: MoneyConst.gold, count: 100_000 }],
+  cost({ item }) {
+    const stage = item?.attrs?.goldenInfo?.level ?? 0;
+    const hasMore = rowsOf(tables.TreasureEquipGildSkillConfig[item?.id ?? 0]).some(({ rank }) => rank > stage);
+    return hasMore ? [{ type: 0, id: MoneyConst.gold, count: 100_000 }] : undefined;
+  },
   grow(growth) {
     const { level = 0, process = 0 } = growth.goldenInfo ?? {};
     const isComplete = process + 1 >= gilded;

@@ -59,9 +59,11 @@ function attributesOfTreasure({ id = 0, attrs, skillIds = [], campId = 0 }: Trea
   return [...readAttributes(attrs), ...skills.flatMap((skill) => effects.get(skill) ?? [])];
 }
 
-/** Levels of refining and stars are shown, and count, by themselves. */
-const growths = (pieces: readonly WornPiece[]): Attribute[][] =>
-  [refining, starring].map((track) => pieces.flatMap((piece, slot) => track.row(tables, piece, slot)?.refinepro ?? []));
+/** By refining, stars and gilding. */
+const growthOf = (piece: WornPiece, slot: number): Attribute[] => [
+  ...[refining, starring].flatMap((track) => track.row(tables, piece, slot)?.refinepro ?? []),
+  ...tables.giftsOfGilding(piece.item?.attrs?.goldenInfo?.level ?? 0),
+];
 
 /** What a piece of his own camp gives to a general beyond its power. */
 function bonusOfCamp(pieces: readonly WornPiece[], camp: number): Attribute[] {
@@ -78,7 +80,7 @@ export function attributesOfPlaceGear(actor: Actor, place: number, camp: number)
   return [
     ...strength.attributesOfPlace(tables, pieces),
     ...strength.attributesOfSuits(tables, pieces),
-    ...growths(pieces).flat(),
+    ...pieces.flatMap(growthOf),
     ...bonusOfCamp(pieces, camp),
     ...treasuresOn(actor, place).flatMap((treasure) => attributesOfTreasure(treasure, camp)),
   ];

@@ -45,8 +45,6 @@ export function attributesOfPlace(actor: Actor, place: number): Attribute[] {
   return [...plainAttributes(actor, place), ...gifts];
 }
 
-export const powerOfPlace = (actor: Actor, place: number): number => scoreOf(plainAttributes(actor, place));
-
 /** Of all places together. */
 export const powerOfStars = (actor: Actor): number =>
-  ownStars({ actor }).places.reduce((power, _, place) => power + powerOfPlace(actor, place), 0);
+  ownStars({ actor }).places.reduce((power, _, place) => power + scoreOf(plainAttributes(actor, place)), 0);
