@@ -4,9 +4,11 @@ import { OverlordSegmentconfig } from '../../sample/tables/arena';
 import { GuildPeachRewardConfig } from '../../sample/tables/guild';
 import { tttRankTargetConfig } from '../../sample/tables/ladders';
 import { attackwuchaoLeagueRankConfig, attackwuchaoPersonalRankConfig } from '../../sample/tables/nightAttack';
+import { ProgressCrazyRechargeConfig } from '../../sample/tables/race';
 import { FirstRechargeConfig } from '../../sample/tables/rechargeRewards';
 import { SignDayawardConfig } from '../../sample/tables/signing';
 import { NewMonthCardConfig } from '../../sample/tables/welfareCards';
+import { rowsOfDay } from '../../src/activity/open_server/today';
 import type { RewardEntry } from '../../src/core/helpers/Util';
 import { MoneyConst } from '../../src/core/money/MoneyConst';
 import { battleOf } from '../battle/hall';
@@ -46,11 +48,21 @@ test.each<
   [what: string, title: string, begin: (player: Player) => void, days: number, rewards: readonly RewardEntry[]]
 >([
   [
-    'days of a card without a visit',
+    'days of a card without a visit, after the first was taken',
     '月卡奖励补发',
-    () => client.command(`buy ${monthCardId}`),
+    () => {
+      client.command(`buy ${monthCardId}`);
+      client.request('cs_welfare_got_month_reward', { type: 1 });
+    },
     40,
-    sumUp(NewMonthCardConfig[1]!.reward, 30),
+    sumUp(NewMonthCardConfig[1]!.reward, 29),
+  ],
+  [
+    'all sums that a recharge has reached in the race of its day',
+    '冲榜奖励补发',
+    () => client.command('recharge 648'),
+    1,
+    rowsOfDay(ProgressCrazyRechargeConfig, 1).flatMap(({ reward }) => reward),
   ],
   [
     'the signatures of who has recharged',
