@@ -196,6 +196,18 @@ it.each(Object.keys(starts) as Kind[])(
   },
 );
 
+it.each<[Kind, (client: TestClient) => void]>([
+  ['MyBoss', (client) => client.request('cs_private_boss_challenge', { type: 1, fbid: 1 })],
+  ['GuildBoss', (client) => client.request('cs_guild_new_boss_sweep', { bossid: 1 })],
+  ['RedCliff', (client) => client.request('cs_chibibattle_enterNextStage')],
+])('%s: its try cannot be used otherwise while the battle is on', (kind, use) => {
+  const { client } = leaver;
+  begin(leaver, kind);
+  use(client);
+  expect(client.refusals()).toEqual(['副本战斗中...']);
+  leave(leaver);
+});
+
 it('knows all kinds of battles that the server begins', () => {
   const files = import.meta.glob(['../features/**/*.ts', '!../**/*.test.ts'], {
     eager: true,

@@ -7,6 +7,7 @@ import { FightType } from '../../../src/battle/constants/FightType';
 import type { RewardEntry } from '../../../src/core/helpers/Util';
 import type { Battle } from '../../battle/Battle';
 import { enterDungeon } from '../../battle/dungeon';
+import { refuseFighters } from '../../battle/hall';
 import type { Feature } from '../../game/feature';
 import type { GameServer } from '../../game/GameServer';
 import { type Player, perServer } from '../../game/Player';
@@ -92,6 +93,7 @@ tellNewcomers(tellAll);
 
 /** Only the boss of the present chapter can be fought. */
 function check(player: Player, chapter: number): Guild {
+  refuseFighters(player);
   const guild = guildFor(player);
   const { chapter: present } = chiefsOf(guild);
   if (!GuildChiefChapterConfig[chapter]) player.refuse('没有这个首领');

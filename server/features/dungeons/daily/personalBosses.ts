@@ -40,6 +40,7 @@ export const personalBosses: Feature = {
     cs_private_boss_challenge(player, { type, fbid = 0 }) {
       const boss = bosses.find(({ id }) => id === fbid);
       if (!boss) return player.refuse('没有这个首领');
+      refuseFighters(player);
       refuseLocked(player, theFunction);
       if (levelOf(player.actor) < boss.level) player.refuse(`${boss.level}级可挑战`);
       if ((today(player)[fbid] ?? 0) >= PrivateBossConfig[fbid]!.freeCount) player.refuse('挑战次数不足');
@@ -52,7 +53,6 @@ export const personalBosses: Feature = {
         tell(player);
         return;
       }
-      refuseFighters(player);
       const day = today(player);
       enterDungeon(player, {
         type: FightType.MyBoss,

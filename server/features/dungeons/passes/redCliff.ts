@@ -249,6 +249,7 @@ export const redCliff: Feature = {
       takeChest(player);
     },
     cs_chibibattle_enterNextStage(player) {
+      refuseFighters(player);
       const { floor, isChestTaken } = cliff(player);
       if (!isThrough(player) || !isChestTaken) player.refuse('尚未通关');
       if (!floors.includes(floor + 1)) player.refuse('已通关');
