@@ -62,7 +62,7 @@ test.each<
     '冲榜奖励补发',
     () => client.command('recharge 648'),
     1,
-    rowsOfDay(ProgressCrazyRechargeConfig, 1).flatMap(({ reward }) => reward),
+    rowsOfDay(ProgressCrazyRechargeConfig, 1).flatMap(({ reward = [] }) => reward),
   ],
   [
     'the signatures of who has recharged',
