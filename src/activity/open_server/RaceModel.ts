@@ -10,7 +10,7 @@ import { S2cProtocol } from '../../net/ids/s2c';
 import type { Sproto } from '../../net/schema';
 import { ActivityKaiFuJiJieType as Race } from '../constants/ActivityKaiFuJiJieType';
 import { ActivityAdvancedInfo } from './ActivityAdvancedInfo';
-import { raceValues } from './raceValues';
+import { raceRankings, raceValues } from './raceValues';
 import { openDay, rowsOfDay, rowsOfToday } from './today';
 import './schema';
 
@@ -59,6 +59,9 @@ export abstract class RaceModel extends BaseSystem {
     for (const event of [MessageDef.GAME_SERVER_UPDATE_DAY, MessageDef.LEVEL_CHANGE]) {
       GG.MessageCenter.addListener(event, this._forgetRanks, this);
     }
+    for (const event of [MessageDef.GAME_SERVER_UPDATE_DAY, MessageDef.JIANG_XING_INFO_UPDATE]) {
+      GG.MessageCenter.addListener(event, this.askValue, this);
+    }
   }
 
   /** The server says 0 for what has not changed, so it cannot tell that nothing was spent yet. */
@@ -104,6 +107,13 @@ export abstract class RaceModel extends BaseSystem {
   }
 
   // How far the player is
+
+  /** Asks how far he is today, if only a ranking tells. */
+  askValue(): void {
+    const [target] = rowsOfToday(GG.Config.ProgressCrazyRewardeConfig);
+    const ranking = raceRankings[target?.type ?? 0];
+    if (ranking) GG.RankingModel.sendRank(ranking);
+  }
 
   /** The player's progress in a race; 0 for an unknown one. */
   GetMyAdvancedLevel(race: number): number {

@@ -9,7 +9,9 @@ import { GG } from '../../core/registry/GG';
 import { type Kernel, startKernel } from '../../core/testing';
 import { GameServer } from '../../core/time/GameServer';
 import { ForgeType } from '../../items/constants/ForgeType';
+import { C2sProtocol } from '../../net/ids/c2s';
 import { S2cProtocol } from '../../net/ids/s2c';
+import { RankingModel } from '../../pvp/ranking/RankingModel';
 import { TagType } from '../../redpoint/constants/TagType';
 import { showRedDot } from '../../redpoint/testing';
 import { ActivityKaiFuJiJieType as Race } from '../constants/ActivityKaiFuJiJieType';
@@ -115,6 +117,24 @@ test.each([
   game.server.push(message, news);
   game.advance(100);
   expect(dot.visible).toBe(true);
+});
+
+test('how far the stars have brought the player is asked for on their day, and whenever they change', () => {
+  const ProgressCrazyRewardeConfig = { 1: [{ index: 1, type: Race.JiangXingPower, value: 500, reward }] };
+  const game = startActor({ ...sampleTables, ProgressCrazyRewardeConfig });
+  GG.RankingModel = new RankingModel();
+  GG.ActivityKaiFuModel = new ActivityKaiFuModel();
+  const dot = showRedDot(TagType.DailyCompliance);
+  const news = [MessageDef.GAME_SERVER_UPDATE_DAY, MessageDef.JIANG_XING_INFO_UPDATE] as const;
+  const dots = news.map((event, times) => {
+    game.bus.dispatch(event);
+    game.advance(100);
+    expect(game.server.requests(C2sProtocol.cs_rank_req)[times]).toEqual({ type: RankingModel.RANK_TYPE_TX });
+    game.server.push(S2cProtocol.sc_rank_data, { type: RankingModel.RANK_TYPE_TX, value: 400 + 100 * times });
+    game.advance(100);
+    return dot.visible;
+  });
+  expect(dots).toEqual([false, true]);
 });
 
 test('after the first days the races take turns', () => {

@@ -1,9 +1,13 @@
 import { GG } from '../../core/registry/GG';
 import { ForgeType } from '../../items/constants/ForgeType';
+import { RankingModel } from '../../pvp/ranking/RankingModel';
 import { ActivityKaiFuJiJieType as Race } from '../constants/ActivityKaiFuJiJieType';
 
-/** The race for the power of stars, whose value only the server knows. */
-const byStars = 7;
+/** Races whose value only a ranking tells. */
+export const raceRankings: Readonly<Partial<Record<number, number>>> = {
+  13: RankingModel.RANK_TYPE_CB,
+  [Race.JiangXingPower]: RankingModel.RANK_TYPE_TX,
+};
 
 const lowest = (kind: ForgeType): number => GG.SubRoles.GetRoleData()?.GetMinEquipIndexAndLevel(kind)[1] ?? 0;
 
@@ -17,7 +21,7 @@ export const raceValues: Readonly<Partial<Record<Race, () => number>>> = {
   [Race.halo]: () => GG.ghModel.getGHSteps(),
   [Race.roleWeapon]: () => GG.RoleGodSoldierModel.GetRoleGSStage(),
   [Race.newZhenFa]: () => GG.NewZhenFaModel.GetRideSumLevel(),
-  [Race.JiangXingPower]: () => GG.RankingModel.ranks.get(byStars)?.value ?? 0,
+  [Race.JiangXingPower]: () => GG.RankingModel.getPetStar(RankingModel.RANK_TYPE_TX),
   [Race.gemPower]: () => GG.SubRoles.GetRoleData()?.getForgeTotalPower(ForgeType.GEM) ?? 0,
   [Race.QH]: () => lowest(ForgeType.BOOST),
   [Race.JL]: () => lowest(ForgeType.REFINE),

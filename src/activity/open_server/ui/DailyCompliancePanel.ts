@@ -2,7 +2,6 @@ import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { label } from '../../../engine/ui/parts';
 import { skinned } from '../../../engine/ui/skin';
-import { RankingModel } from '../../../pvp/ranking/RankingModel';
 import { TagType } from '../../../redpoint/constants/TagType';
 import { ActivityConst } from '../../ActivityConst';
 import { ActivityKaiFuJiJieType as Race } from '../../constants/ActivityKaiFuJiJieType';
@@ -18,12 +17,6 @@ const DailyComplianceSkin = raceSkin(
   raceRows(DailyComplianceItem, headHeight + 36),
 );
 
-/** Races whose value only a ranking tells. */
-const rankings: Readonly<Partial<Record<number, number>>> = {
-  13: RankingModel.RANK_TYPE_CB,
-  [Race.JiangXingPower]: RankingModel.RANK_TYPE_TX,
-};
-
 /** The targets of the day. */
 export class DailyCompliancePanel extends skinned(RacePage, DailyComplianceSkin) {
   static override ICON = 'ui_mrph_db';
@@ -36,8 +29,7 @@ export class DailyCompliancePanel extends skinned(RacePage, DailyComplianceSkin)
 
   override OnOpen(): void {
     super.OnOpen();
-    const ranking = rankings[rowsOfToday(GG.Config.ProgressCrazyRewardeConfig)[0]?.type ?? 0];
-    if (ranking) GG.RankingModel.sendRank(ranking);
+    GG.ActivityKaiFuModel.askValue();
   }
 
   override UpdateContent(): void {
