@@ -90,13 +90,16 @@ test('whoever is blocked vanishes from all other lists', () => {
 
 test('whoever is no longer followed stays in the list until the server has agreed', () => {
   const { server } = kernel;
-  server.push(S2cProtocol.sc_friend_follow_data, { friendlist: [friend(1), friend(2)] });
+  const dot = showRedDot(TagType.Friends);
+  server.push(S2cProtocol.sc_friend_follow_data, { friendlist: [friend(1, true), friend(2)] });
   model.sendDleFriend(1);
   server.push(S2cProtocol.sc_error_code, { msg: '服务器忙' });
   model.sendDleFriend(2);
-  expect(model.friendsNum).toBe(2);
+  kernel.advance(50);
+  expect([model.friendsNum, dot.visible]).toEqual([2, true]);
   server.told();
-  expect([model.isFriend(1), model.isFriend(2)]).toEqual([true, false]);
+  kernel.advance(50);
+  expect([model.isFriend(1), model.isFriend(2), dot.visible]).toEqual([true, false, false]);
 });
 
 test('those who are there come first, as the server has them, then who left last', () => {

@@ -1,5 +1,6 @@
 import type { PlainEvent } from '../../core/events/EventArgs';
 import { MessageDef } from '../../core/events/MessageDef';
+import { noteChange } from '../../core/events/reads';
 import { Claims } from '../../core/helpers/Claims';
 import { BaseSystem } from '../../core/registry/BaseSystem';
 import { GG } from '../../core/registry/GG';
@@ -179,7 +180,9 @@ export class FriendModel extends BaseSystem {
   private _afterwards(isSent: boolean, remove: () => void): void {
     if (!isSent) return;
     GG.GameSocket.follow((outcome) => {
-      if (outcome === 'done') remove();
+      if (outcome !== 'done') return;
+      remove();
+      noteChange(this);
     });
   }
 
