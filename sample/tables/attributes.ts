@@ -47,7 +47,7 @@ export const AttrPowerConfig: Sample<'AttrPowerConfig'> = {
   }),
   4: row('移动速度', 'jian', 0),
   5: row('攻击速度', 'jian', 0),
-  6: row('暴击', 'gong', 50, { group: 6, txt: '暴击造成双倍伤害。' }),
+  6: row('暴击', 'gong', 50, { group: 6, txt: '暴击造成1.6倍的伤害。' }),
   7: row('抗暴', 'fang', 50, { group: 7, txt: '抗暴降低敌人暴击的机会。' }),
   8: row('生命加成', 'ti', 20, { group: 1, showType: Share, txt: '生命按比例提高。' }),
   9: row('攻击加成', 'gong', 20, { group: 2, showType: Share, txt: '攻击按比例提高。' }),
