@@ -44,6 +44,7 @@ export class PosterPopup extends BaseEuiView {
     // There the whole rectangle counts: it is easier to hit.
     this.imgBg.pixelHitTest = !LocationProperty.SmallSys();
     this.AddClick(this.backdrop, this.CloseSelf);
+    this.btnClose.isClose = true;
     this.AddClick(this.btnClose, this.CloseSelf);
   }
 }
