@@ -239,6 +239,9 @@ test('bosses are challenged without a tap, until one is too strong or has won', 
   }
   await game.until(() => sendBoss.mock.calls.length > 0, 40_000);
   sendBoss.mockRestore();
+  // The battle closes it. What was typed is still there.
+  GG.ViewManager.close('ChatPanel');
+  expect((await game.open('ChatPanel')).input.input.text).toBe('大家好');
   GG.ViewManager.close('ChatPanel');
 
   GG.RaidModel.isWin = 0;

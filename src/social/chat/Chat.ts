@@ -41,6 +41,8 @@ export class Chat extends BaseSystem {
   readonly charMax = 50;
   /** Somebody has written since the player last looked. */
   hasNewMsg = false;
+  /** What the player has typed and not sent: a battle that begins closes the window. */
+  draft = '';
   /** All lists have the newest line first. */
   readonly worldchatList = new ArrayCollection<ChatInfoData>([]);
   readonly guildchatList = new ArrayCollection<ChatInfoData>([]);

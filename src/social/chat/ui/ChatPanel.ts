@@ -84,7 +84,7 @@ export class ChatPanel extends skinned(PopupView, ChatSkin) {
     this.bar.dataProvider = new ArrayCollection(tabs);
     this.bar.selectedIndex = tab;
     this._showTab(tab);
-    if (copied.name) this.input.SetText(copied.name);
+    this.input.SetText(copied.name || GG.Chat.draft);
     this._showGroup();
     this.input.SetCallback((text) => Chat.Send(this._tab, text, () => this._sent(text)));
     this.AddItemClick(this.bar, this._choose);
@@ -100,6 +100,8 @@ export class ChatPanel extends skinned(PopupView, ChatSkin) {
   override OnClose(): void {
     this.list.dataProvider = undefined;
     FubenBossWinView.ishowHand = true;
+    const { text } = this.input.input;
+    GG.Chat.draft = text === copied.name ? '' : text;
     copied.name = '';
   }
 
