@@ -1,5 +1,5 @@
 import type { GameServer } from './GameServer';
-import { type Player, perWorld, type Slice } from './Player';
+import { type Player, perServer, perWorld, type Slice } from './Player';
 import { lastSecondOf } from './times';
 
 export type Owner = Pick<Player, 'actor' | 'server'>;
@@ -23,24 +23,25 @@ export const keepBought =
 /** Each answers how its term begins anew for somebody, if it is over for him. */
 const terms: ((owner: Owner, lastSeen: number) => (() => void) | undefined)[] = [];
 /** The last day that the server has seen. */
-const running = perWorld('terms', ({ openDay }) => ({ day: openDay - 1, isEnding: false }));
+const seen = perWorld('lastDay', ({ openDay }) => ({ day: openDay - 1 }));
+const ending = perServer(() => ({ isOn: false }));
 
 /** Days, weeks and all other terms end together, for everybody: what one of them owes may depend on the others. */
 function endTerms(server: GameServer): void {
-  const state = running(server);
-  const { day } = state;
-  Object.assign(state, { day: server.openDay, isEnding: true });
+  const { day } = seen(server);
+  seen(server).day = server.openDay;
+  ending(server).isOn = true;
   const beginnings = server.world.saved.actors.flatMap((actor) => terms.map((end) => end({ server, actor }, day)));
-  state.isEnding = false;
+  ending(server).isOn = false;
   for (const begin of beginnings) begin?.();
 }
 
 /** Ends what is over. Answers whether terms may begin anew: not while others end, nor for somebody who looks back. */
 export function followDay(server: GameServer): boolean {
   if (server !== server.present) return false;
-  const state = running(server);
-  if (state.day !== server.openDay && !state.isEnding) endTerms(server);
-  return !state.isEnding;
+  const now = ending(server);
+  if (seen(server).day !== server.openDay && !now.isOn) endTerms(server);
+  return !now.isOn;
 }
 
 /** Bots are owed nothing. A fault in one feature must not keep the others from beginning anew. */
