@@ -21,7 +21,7 @@ export function findControl(name: string): Place | undefined {
   const page = globalThis as Page;
   if (!page.game) return undefined;
   const { stage, canvas } = page.game;
-  if (stage.isResting) return undefined;
+  if (stage.isResting()) return undefined;
   const places = (page.places ??= {});
   const found: DisplayObject[] = [];
   const visit = (object: DisplayObject) => {

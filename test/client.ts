@@ -218,7 +218,7 @@ export async function startGame(options: TestGameOptions = {}): Promise<TestGame
     }
   };
   const tap = async (control: Component, times?: number) => {
-    if (stage.stage.isResting) await pass(300);
+    if (stage.stage.isResting()) await pass(300);
     stage.tap(control, times);
     await pass(360);
   };

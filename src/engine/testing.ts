@@ -50,7 +50,7 @@ export class TestStage {
    * something else takes the tap. Further ones follow at once, as in a double tap, whatever is there by then.
    */
   tap(target: Component, times = 1): void {
-    while (this.stage.isResting) this.pass(20);
+    while (this.stage.isResting()) this.pass(20);
     const { x, y } = target.localToGlobal(target.width / 2, target.height / 2);
     const taker = this.stage.hitTest(x, y);
     if (!takerOf(target).contains(taker)) {

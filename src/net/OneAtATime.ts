@@ -1,5 +1,5 @@
 import type { Outcome } from '../core/registry/connection';
-import { holdTap, isTappingOn, presentTap } from '../engine/input/touch';
+import { holdTap, presentTap } from '../engine/input/touch';
 import { clock } from '../engine/time/clock';
 import { Button } from '../engine/ui/Button';
 import { c2sMessages } from './protocol';
@@ -38,7 +38,7 @@ export class OneAtATime {
     if (!kind) return send();
     const tap = presentTap();
     const latest = this._latest.get(kind);
-    if (tap && latest && latest.tap !== tap && clock.now < latest.until) {
+    if (tap && latest && latest.tap !== tap.id && clock.now < latest.until) {
       const tapped = holdTap();
       if (tapped instanceof Button && latest.until === Infinity) {
         tapped.isWaiting = true;
@@ -50,9 +50,10 @@ export class OneAtATime {
       holdTap();
       return false;
     }
-    const sent: Transaction = { tap, until: Infinity, buttons: new Set() };
+    const sent: Transaction = { tap: tap?.id, until: Infinity, buttons: new Set() };
     this._latest.set(kind, sent);
-    const pause = isTappingOn() ? 0 : look;
+    // Two quick taps may be one that was meant; whoever taps a third time wants more.
+    const pause = tap && tap.count > 2 ? 0 : look;
     this._follow((outcome) => {
       const rest = outcome === 'lost' ? 0 : pause;
       sent.until = clock.now + rest;

@@ -1,6 +1,7 @@
 import { clock } from '../time/clock';
 import { Container } from './Container';
 import { DisplayEvent } from './DisplayObject';
+import type { PointLike } from './geometry';
 
 export const StageEvent = {
   /** Every frame, after the clock's frame callbacks and before layout and drawing. */
@@ -16,6 +17,8 @@ export const StageEvent = {
 
 /** Milliseconds within which the second tap of a double tap comes. */
 export const doubleTap = 300;
+/** Most units between its two taps, on either axis. */
+const doubleTapReach = 80;
 
 /** The root of the display tree. */
 export class Stage extends Container {
@@ -31,6 +34,7 @@ export class Stage extends Container {
   /** When the player last touched something, or typed. */
   usedAt = 0;
   private _restsUntil = 0;
+  private _restingPlace: PointLike | undefined;
   private _stageWidth: number;
   private _stageHeight: number;
 
@@ -42,13 +46,21 @@ export class Stage extends Container {
     this.enterStage(this);
   }
 
-  /** Ignores taps for so many milliseconds: the player aimed at what was there before. */
-  rest(time = doubleTap): void {
-    this._restsUntil = clock.now + time;
+  /**
+   * Ignores taps for a moment, everywhere or around a place: the player may have aimed at what was there before.
+   */
+  rest(place?: PointLike): void {
+    // All of it rests already, such as when a window makes way for another.
+    if (place && !this._restingPlace && this.isResting()) return;
+    this._restingPlace = place;
+    this._restsUntil = clock.now + doubleTap;
   }
 
-  get isResting(): boolean {
-    return clock.now < this._restsUntil;
+  /** Whether taps at this place are ignored; without one, whether any are. */
+  isResting(place?: PointLike): boolean {
+    if (clock.now >= this._restsUntil) return false;
+    const rest = this._restingPlace;
+    return !rest || !place || Math.max(Math.abs(place.x - rest.x), Math.abs(place.y - rest.y)) < doubleTapReach;
   }
 
   get stageWidth(): number {

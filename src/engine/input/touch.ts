@@ -1,5 +1,6 @@
 import { GameEvent } from '../base/events';
 import type { DisplayObject } from '../display/DisplayObject';
+import type { PointLike } from '../display/geometry';
 import type { Stage } from '../display/Stage';
 import { clock } from '../time/clock';
 
@@ -81,7 +82,7 @@ class Finger {
   }
 }
 
-interface Tap {
+interface Tap extends PointLike {
   readonly id: number;
   readonly target: DisplayObject;
   readonly at: number;
@@ -96,19 +97,16 @@ const quickTap = 500;
 let latest: Tap | undefined;
 let present: Tap | undefined;
 
-function newTap({ target, isClaimed }: Finger): Tap {
+function newTap({ target, isClaimed }: Finger, x: number, y: number): Tap {
   const last = latest;
   const goesOn = last?.target === target && clock.now - last.at < quickTap;
   const count = isClaimed ? 0 : (goesOn ? last.count : 0) + 1;
-  latest = { id: (last?.id ?? 0) + 1, target, at: clock.now, count, isHeld: false };
+  latest = { id: (last?.id ?? 0) + 1, target, x, y, at: clock.now, count, isHeld: false };
   return latest;
 }
 
-/** The number of the tap whose listeners are running. Undefined in timers, frames and replies. */
-export const presentTap = (): number | undefined => present?.id;
-
-/** Two quick taps may be one that was meant; whoever taps on wants more. */
-export const isTappingOn = (): boolean => (present?.count ?? 0) > 2;
+/** The tap whose listeners are running. Undefined in timers, frames and replies. */
+export const presentTap = (): Readonly<Tap> | undefined => present;
 
 /** What the present tap asks for does not go out: no window closes as if it had. Answers what was tapped. */
 export function holdTap(): DisplayObject | undefined {
@@ -141,7 +139,7 @@ export class TouchInput {
     this.stage.usedAt = clock.now;
     if (this._fingers.has(id) || this._fingers.size >= this.stage.maxTouches) return;
     const finger = new Finger(id, this._targetAt(x, y));
-    finger.isLate = this.stage.isResting;
+    finger.isLate = this.stage.isResting({ x, y });
     this._fingers.set(id, finger);
     finger.target.dispatchEvent(finger.event(Touch.BEGIN, x, y));
   }
@@ -160,7 +158,7 @@ export class TouchInput {
     this._fingers.delete(id);
     if (finger.isLate) finger.claim({ stageX: x, stageY: y });
     // Lists and switches act on the end already.
-    asTap(newTap(finger), () => this._lift(finger, x, y));
+    asTap(newTap(finger, x, y), () => this._lift(finger, x, y));
   }
 
   /** The browser cancelled the touch: it ends where it is, without a tap. */

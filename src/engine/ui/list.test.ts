@@ -133,7 +133,7 @@ test('no row is tapped while the stage rests; what a row begins belongs to its t
   const { list } = makeList(['a', 'b']);
   const taps: unknown[] = [];
   list.addEventListener(UIEvent.ITEM_TAP, () => {
-    taps.push(presentTap());
+    taps.push(presentTap()?.id);
     page.stage.rest();
   });
   page.show(list);

@@ -40,7 +40,7 @@ export class RecruitGetGeneralPanel extends skinned(BaseEuiView, RecruitGetGener
   private _showNext(): void {
     const id = GG.GeneralModel.recordShowIds.shift();
     if (id === undefined) return;
-    this.restTaps();
+    this.stage?.rest();
     this.won.show(id);
     const { gpAttr } = this.won;
     gpAttr.removeChildren();

@@ -6,6 +6,7 @@ import { TimerManager, type TimerMethod } from '../../core/timer/TimerManager';
 import { reportError } from '../../engine/base/report';
 import type { Container } from '../../engine/display/Container';
 import type { DisplayObject } from '../../engine/display/DisplayObject';
+import { presentTap } from '../../engine/input/touch';
 import { Component as UIComponent } from '../../engine/ui/Component';
 import { HelpType } from './HelpType';
 import { listening } from './listening';
@@ -139,11 +140,11 @@ export class BaseView extends listening(UIComponent) {
   CHECK_CLOSE(_tabIndex: number): void {}
 
   /**
-   * Where a window has opened, or a tap has closed one, turned its page or given a button another meaning, the player's
-   * next tap may still be meant for what was there before: for a moment taps do nothing.
+   * Where a tap has closed a window or given a button another meaning, the second one of a double tap was meant for what
+   * was there before: it does nothing. Elsewhere the player can go on at once.
    */
   restTaps(): void {
-    this.stage?.rest();
+    this.stage?.rest(presentTap());
   }
 
   removeEvents(): void {

@@ -100,7 +100,8 @@ export class ViewManager extends BaseClass {
     }
     view.__tar_cls_cache__ = page;
     view.addToParent(layer);
-    if (presentTap() || (pictured.has(layer) && !view.isOverlay)) view.restTaps();
+    // The player's next tap may still be meant for what it covers.
+    if (presentTap() || (pictured.has(layer) && !view.isOverlay)) view.stage?.rest();
     const isNew = !this._opens.includes(cls);
     // First, since it may close as it opens.
     if (isNew) this._opens.push(cls);

@@ -6,7 +6,7 @@ import { showGame } from '../../core/host/launcher';
 import { startTestHost } from '../../core/host/testLauncher';
 import { GG } from '../../core/registry/GG';
 import { setErrorReporter } from '../../engine/base/report';
-import { holdTap, Touch } from '../../engine/input/touch';
+import { holdTap, Touch, type TouchEvent } from '../../engine/input/touch';
 import { group } from '../../engine/ui/Group';
 import { rowList } from '../../engine/ui/List';
 import { label } from '../../engine/ui/parts';
@@ -404,6 +404,20 @@ test('a tap beside a dialog closes it, but neither a tap on it nor the second of
   ui.stage.tap(view.body);
   expect(ui.manager.isShow(Warn)).toBe(true);
   expect(tapBeside()).toBe(false);
+});
+
+test('a tap that closes a window lets the player go on at once, but not where it was itself', () => {
+  const view = ui.manager.open(Warn)!;
+  view.AddClick(view.body, view.CloseSelf);
+  ui.stage.tap(view.body);
+  expect(ui.manager.isShow(Warn)).toBe(false);
+  const taps: number[] = [];
+  ui.stage.stage.addEventListener(Touch.TAP, ({ stageY }: TouchEvent) => taps.push(stageY));
+  for (const y of [650, 1200]) {
+    ui.stage.touches.begin(360, y);
+    ui.stage.touches.end(360, y);
+  }
+  expect(taps).toEqual([1200]);
 });
 
 test('a dialog stays open after a tap whose request did not go out', () => {
