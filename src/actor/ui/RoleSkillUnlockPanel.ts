@@ -5,7 +5,7 @@ import { image, label } from '../../engine/ui/parts';
 import { skin, skinned } from '../../engine/ui/skin';
 import { BaseEuiView } from '../../ui/framework/BaseEuiView';
 import { LayerManager } from '../../ui/framework/LayerManager';
-import { newsPlace, shade } from '../../ui/framework/skinParts';
+import { newsHint, newsPlace, shade } from '../../ui/framework/skinParts';
 import { UIHelper } from '../../ui/widgets/UIHelper';
 
 const shownFor = 3000;
@@ -22,7 +22,7 @@ const RoleSkillUnlockSkin = skin(
   image('imgSkillIcon', { width: 116, height: 116, ...middle }),
   group('gpEffect1', { width: 200, height: 200, ...middle }),
   label('lbSkillName', { look: 'heading', size: 30, horizontalCenter: 0, verticalCenter: centre + 86 }),
-  label({ text: '点击任意处继续', look: 'note', horizontalCenter: 0, verticalCenter: 160 }),
+  newsHint(),
 );
 
 /** Presents a skill that has just opened. */

@@ -26,9 +26,9 @@ export function watchWindows(layers: readonly BaseEuiLayer[], tell: (isCovered: 
   };
 }
 
-/** Hides a part of the main screen while a full window covers it. Call the answer to stop. */
-export function hideBeneathWindows(view: DisplayObject): () => void {
+/** Hides parts of the main screen while a full window covers them. Call the answer to stop. */
+export function hideBeneathWindows(...parts: DisplayObject[]): () => void {
   return watchWindows([LayerManager.UI_Main], () => {
-    view.visible = !LayerManager.HasMainPanel();
+    for (const part of parts) part.visible = !LayerManager.HasMainPanel();
   });
 }

@@ -6,7 +6,7 @@ import { image, label } from '../../engine/ui/parts';
 import { skin, skinned } from '../../engine/ui/skin';
 import { BaseEuiView } from '../../ui/framework/BaseEuiView';
 import { LayerManager } from '../../ui/framework/LayerManager';
-import { newsPlace, shade } from '../../ui/framework/skinParts';
+import { newsHint, newsPlace, shade } from '../../ui/framework/skinParts';
 import { createClip } from '../../ui/widgets/clips';
 
 const centre = { horizontalCenter: 0, verticalCenter: 0 } as const;
@@ -37,7 +37,7 @@ const FateMainSkin = skin(
     label('labText', { look: 'heading', size: 30, horizontalCenter: 0, top: 296 }),
     group('gpEffect', { ...centre, width: 140, height: 140, touchEnabled: false }),
   ),
-  label({ text: '点击任意处继续', look: 'note', horizontalCenter: 0, verticalCenter: 160 }),
+  newsHint(),
 );
 
 /** Celebrates functions that have just opened, one after the other. */

@@ -1,5 +1,5 @@
 import type { Image } from '../../engine/ui/Image';
-import { image } from '../../engine/ui/parts';
+import { image, label } from '../../engine/ui/parts';
 import type { Props } from '../../engine/ui/skin';
 
 /** What skins say again and again. */
@@ -10,6 +10,9 @@ export const whole = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 export const away = { visible: false, includeInLayout: false } as const;
 /** Where the player is told what has opened: above the middle, where his gains pass by. */
 export const newsPlace = { horizontalCenter: 0, verticalCenter: -320 } as const;
+/** Beneath the news, and above the fighters. */
+export const newsHint = () =>
+  label({ text: '点击任意处继续', look: 'note', horizontalCenter: 0, verticalCenter: newsPlace.verticalCenter + 184 });
 
 /** The red dot of a control: `registerTag(TagType.Mail, this.btnMail.redPoint)`, or `UIHelper.ShowRedPoint`. */
 export const redPoint = (place: Props<Image>) => image('redPoint', { source: 'tyzy_red', visible: false, ...place });

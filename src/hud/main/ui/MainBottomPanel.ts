@@ -95,7 +95,8 @@ export class MainBottomPanel extends skinned(BaseEuiView, MainBottomPanelSkin) {
       this.bottomBgGroup.visible = isShown;
     });
     this.AddEvent(DisplayEvent.RESIZE, this._spread, this, StageUtils.ins().getStage());
-    this._stopHiding = hideBeneathWindows(this.bottomBgGroup);
+    // The bar would be seen until the window's own land is there.
+    this._stopHiding = hideBeneathWindows(this.bottomBgGroup, this.exp);
     this.exp.DoOpen();
     this.bossUpdateGroup.DoOpen();
     this._spread();
