@@ -153,8 +153,13 @@ it('whoever comes from the map of his guild, to the field or the city, finds the
   expect(asked()).toBe(1);
   await visit();
   await go(GameMapType.MainCity);
-  expect(asked()).toBe(2);
+  expect(asked()).toBe(1);
   GG.ActivityCityModel.leave();
+  await go(GameMapType.MainCity);
+  await visit();
+  GG.ActivityCityModel.leave();
+  await game.pass(300);
+  expect(asked()).toBe(2);
   await go(GameMapType.Fight);
   await go(GameMapType.MainCity);
   expect([asked(), game.errors]).toEqual([2, []]);
