@@ -132,7 +132,7 @@ it('arrows tell where the city goes on', async () => {
   expect([panel.leftG.visible, panel.rightG.visible]).toEqual([false, true]);
 });
 
-it('whoever comes from the map of his guild, to the field or the city, finds the guild’s window, once', async () => {
+it('whoever leaves the map of his guild finds the guild’s window, once, and not who only looks at the city', async () => {
   const open = vi.spyOn(GG.ViewManager, 'open');
   const asked = () => open.mock.calls.filter(([name]) => name === 'GangMainWin').length;
   const visit = async () => {
@@ -162,5 +162,5 @@ it('whoever comes from the map of his guild, to the field or the city, finds the
   expect(asked()).toBe(2);
   await go(GameMapType.Fight);
   await go(GameMapType.MainCity);
-  expect([asked(), game.errors]).toEqual([2, []]);
+  expect([asked(), game.errors]).toEqual([1, []]);
 });
