@@ -39,7 +39,7 @@ const records = define({
 
   cs_zhenfa_upLevel_request: action({ autoBuy: int(1) }),
   cs_zhenfa_upSkillLevel_request: action({ skillIndex: int(0) }),
-  cs_zhenfa_changeEquip_request: action({ itemHandle: int(1) }),
+  cs_zhenfa_changeEquip_request: action({ itemHandle: int(1) }, 'itemHandle'),
   cs_zhenfa_usedrug_request: action({ useNum: int(0) }),
   cs_zhenfa_usedrug_response: { drugNum: int(0) },
   cs_zhenfa_useZhishengDan_request: action({ danId: int(1) }, 'danId'),

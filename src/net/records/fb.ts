@@ -63,7 +63,7 @@ const records = define({
   cs_fuben_trial_challenge_request: action({ actid: int(0), stageid: int(1) }),
   cs_fuben_warlord_challenge_request: { floor: int(0), point: int(1) },
   cs_fuben_wildgeeseFb_get_targReward_request: { targId: int(0) },
-  sc_fuben_eightyOneHard_get_first_request: action({ id: int(0) }),
+  sc_fuben_eightyOneHard_get_first_request: action({ id: int(0) }, 'id'),
   sc_fuben_eightyOneHard_get_first_response: { ret: bool(0) },
 
   cs_layersoffear_fight_request: { fbtype: int(0) },
