@@ -174,10 +174,12 @@ describe('the formation', () => {
 
   it('loses whom the server takes away, and so do all choices', () => {
     push([general(1), general(2), general(3)], [1, 2], [0, 3]);
-    const { mCompoundModel } = model;
+    const { mCompoundModel, generalExtraInfo } = model;
     mCompoundModel.chooseList.set(2, model.GetActPetInfo(2)!);
+    kernel.server.push(S2cProtocol.sc_transform_update_info, { dbid: 3, info: general(3) });
     kernel.server.push(S2cProtocol.sc_pet_hero_remove, { heroIdList: [2, 3] });
     expect([model.mBattleList, model.mSZAssistBattleList, mCompoundModel.chooseList.size]).toEqual([[1, 0], [0, 0], 0]);
+    expect(generalExtraInfo.afterTransformInfo).toBeUndefined();
   });
 });
 
