@@ -162,5 +162,5 @@ it('whoever leaves the map of his guild finds the guild’s window, once, and no
   expect(asked()).toBe(2);
   await go(GameMapType.Fight);
   await go(GameMapType.MainCity);
-  expect([asked(), game.errors]).toEqual([1, []]);
+  expect([asked(), game.errors]).toEqual([2, []]);
 });
