@@ -140,8 +140,8 @@ export class BaseView extends listening(UIComponent) {
   CHECK_CLOSE(_tabIndex: number): void {}
 
   /**
-   * Where a tap has closed a window or given a button another meaning, the second one of a double tap was meant for what
-   * was there before: it does nothing. Elsewhere the player can go on at once.
+   * Where a tap has given a button another meaning, the second one of a double tap was meant for what was there before:
+   * it does nothing. Elsewhere the player can go on at once.
    */
   restTaps(): void {
     this.stage?.rest(presentTap());

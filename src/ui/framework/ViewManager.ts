@@ -2,6 +2,7 @@ import { Deblocking } from '../../core/deblocking/Deblocking';
 import { BaseClass } from '../../core/registry/BaseClass';
 import { reportError } from '../../engine/base/report';
 import { presentTap } from '../../engine/input/touch';
+import { Button } from '../../engine/ui/Button';
 import type { GuideIndexDef } from '../navigation/constants/GuideIndexDef';
 import type { ViewIndexDef } from '../navigation/constants/ViewIndexDef';
 import type { BaseEuiView, WindowClass } from './BaseEuiView';
@@ -125,7 +126,7 @@ export class ViewManager extends BaseClass {
     const at = view ? this._opens.indexOf(view.constructor as WindowClass) : -1;
     if (at < 0 || !view) return undefined;
     this._opens.splice(at, 1);
-    if (presentTap()) view.restTaps();
+    this._restAfter(view);
     this._closing.add(view);
     view.DoClose();
     view.removeFromParent();
@@ -228,6 +229,12 @@ export class ViewManager extends BaseClass {
     this.closeEasy(view);
     view.destoryView();
     this.destroy(view.hashCode);
+  }
+
+  /** Whoever taps its cross can go on elsewhere at once. Others may still aim at what was on the window. */
+  private _restAfter(view: BaseEuiView): void {
+    const tap = presentTap();
+    if (tap) view.stage?.rest(tap.target instanceof Button && tap.target.isClose ? tap : undefined);
   }
 
   private _announce(view: BaseEuiView | undefined): BaseEuiView | undefined {

@@ -7,6 +7,7 @@ import { startTestHost } from '../../core/host/testLauncher';
 import { GG } from '../../core/registry/GG';
 import { setErrorReporter } from '../../engine/base/report';
 import { holdTap, Touch, type TouchEvent } from '../../engine/input/touch';
+import { Button } from '../../engine/ui/Button';
 import { group } from '../../engine/ui/Group';
 import { rowList } from '../../engine/ui/List';
 import { label } from '../../engine/ui/parts';
@@ -406,10 +407,17 @@ test('a tap beside a dialog closes it, but neither a tap on it nor the second of
   expect(tapBeside()).toBe(false);
 });
 
-test('a tap that closes a window lets the player go on at once, but not where it was itself', () => {
+test.each([
+  ['its cross: the player can go on at once, but not where he tapped', true, [1200]],
+  ['another button: the next tap may be meant for the window, too', false, []],
+])('a tap closes a window by %s', (_, isClose, taken) => {
   const view = ui.manager.open(Warn)!;
-  view.AddClick(view.body, view.CloseSelf);
-  ui.stage.tap(view.body);
+  const button = new Button();
+  Object.assign(button, { isClose, horizontalCenter: 0, verticalCenter: 0 });
+  view.addChild(button);
+  view.AddClick(button, view.CloseSelf);
+  ui.stage.pass(300);
+  ui.stage.tap(button);
   expect(ui.manager.isShow(Warn)).toBe(false);
   const taps: number[] = [];
   ui.stage.stage.addEventListener(Touch.TAP, ({ stageY }: TouchEvent) => taps.push(stageY));
@@ -417,7 +425,7 @@ test('a tap that closes a window lets the player go on at once, but not where it
     ui.stage.touches.begin(360, y);
     ui.stage.touches.end(360, y);
   }
-  expect(taps).toEqual([1200]);
+  expect(taps).toEqual(taken);
 });
 
 test('a dialog stays open after a tap whose request did not go out', () => {
