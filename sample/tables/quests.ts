@@ -15,6 +15,7 @@ import { guildItems } from '../guild';
 import { relicOf, traveller } from '../handbook';
 import { generalsGear } from '../items/gear';
 import type { Sample } from '../types';
+import { MilestonesConfig } from './milestones';
 
 const bronze = (slot: number) => item(pieceOf(2, slot));
 /** Activates a card of the handbook. */
@@ -32,8 +33,12 @@ type Step = Omit<GuideStep, 'index'>;
 /** A control by panel and position, as `src/hud/guide/guidedPanels.ts` and the panel's `GetGuideTarget` have them. */
 const at = (panel: number, pos: number): Step => ({ panel, pos });
 const tracker = at(1, 1);
-/** From the field to the window of the boss, and to him. */
-const challenge = [at(1, 3), at(350001, 1)];
+const bossButton = at(350001, 1);
+/** From the field to the window of the boss, and to him, whose button first gives what the stage before has earned. */
+const challenge = (number: number): Step[] => {
+  const isPaid = Object.values(MilestonesConfig).some((goal) => goal?.condition === number - 1);
+  return [at(1, 3), bossButton, ...(isPaid ? [bossButton] : [])];
+};
 
 interface Quest extends Omit<QuestRow, 'condition' | 'nextid'> {
   goal: [type: Goal, value: number];
@@ -51,7 +56,7 @@ const stage = (id: number, number: number, ...showAward: RewardEntry[]): Quest =
   name: `第${number}关`,
   desc: `击败第${number}关的首领`,
   goal: [Goal.GUIDE_30010, number],
-  steps: number > shownStages ? [] : challenge,
+  steps: number > shownStages ? [] : challenge(number),
   showAward,
 });
 
@@ -327,7 +332,7 @@ const honoured: Quest = {
 /** Before the first boss, his camp is reported. */
 const firstStage: Quest = {
   ...stage(1002, 1, exp(800), coins(8000)),
-  steps: [{ ...tracker, skip: 0, ui: { type: 2, id: idOfGeneral('黄月英'), value: 1 } }, ...challenge],
+  steps: [{ ...tracker, skip: 0, ui: { type: 2, id: idOfGeneral('黄月英'), value: 1 } }, ...challenge(1)],
 };
 
 /**
