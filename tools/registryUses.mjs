@@ -13,7 +13,7 @@ const exceptions = [
   ['core ui scene fight', 'actorModel UserBag UserFb GeneralModel FightModel getFightModel'],
   // Functions open with what features count, ways lead into features, and shared parts show their state.
   ['core/deblocking ui/navigation shared', 'any'],
-  // Prescribed helpers, the sign-in, and statistics.
+  // Agreed helpers, the sign-in, and statistics.
   ['core', 'ActivityKaiFuModel InviteFriendModel RechargeModel UserTask'],
   // Tips lead on to a purchase; goods show their marks, and prices what is free.
   ['ui', 'DailyModel ExchangeModel FuliModel HeroTreasureModel ShopManage genGemModel'],
