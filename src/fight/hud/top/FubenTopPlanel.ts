@@ -36,6 +36,8 @@ import { SideHeads } from './SideHeads';
 
 const BOUTS = ['ui_zd_bq_sz', 'ui_zd_bq_zz', 'ui_zd_bq_mz'];
 const noLineups: readonly FightType[] = [FightType.CrossTeamFb, FightType.GuildBoss, FightType.SiShuiGuan];
+/** Where the count of chops, whose ground begins further left, leaves the player's own statistics readable. */
+const besideStatistics = 264;
 
 /** The screen of every battle. It is made once and kept. */
 export class FubenTopPlanel extends skinned(FightUIBase, FubenTopPlanelSkin) implements Partial<FightListener> {
@@ -319,6 +321,7 @@ export class FubenTopPlanel extends skinned(FightUIBase, FubenTopPlanelSkin) imp
       if (panel.visible) panel.DoOpen();
       else panel.DoClose();
     }
+    this.gpChops.left = left.visible ? besideStatistics : 0;
   }
 
   // What the player does

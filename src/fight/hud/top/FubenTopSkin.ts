@@ -76,6 +76,7 @@ export const FubenTopPlanelSkin = skin(
   label('InspireHardText', { look: 'outlined', textColor: 0xf5d061, left: 14, top: 206, wordWrap: false }),
   // Above those who fight, and beneath the next reward.
   group(
+    'gpChops',
     { left: 0, top: 368, width: 250, height: 96, touchEnabled: false },
     image({ source: 'ui_zd_bm_tishibg', left: -60, right: 0, top: 0, bottom: 0, slice: [60, 8, 60, 8] }),
     bitmapLabel('bmlabChopNum', { font: 'font_liansha_fnt', x: 16, y: 10 }),
