@@ -25,6 +25,8 @@ test('ten generals are recruited; with them one gains a star, and the others are
   const before = count();
   const tenDraws = recruits.row2.btn10;
   await game.tap(tenDraws);
+  expect([count(), game.view('WarnWin').warnLabel.text]).toEqual([before, '是否花费2500元宝招募10次？']);
+  await game.tap(game.view('WarnWin').sureBtn);
   await game.tap(tenDraws);
   expect({
     generals: count() - before,

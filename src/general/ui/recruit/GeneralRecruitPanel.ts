@@ -1,6 +1,7 @@
 import { Checker } from '../../../core/checks/Checker';
 import { MessageDef } from '../../../core/events/MessageDef';
 import { MoneyConst } from '../../../core/money/MoneyConst';
+import { ask } from '../../../core/registry/dialogs';
 import { GG } from '../../../core/registry/GG';
 import type { DisplayObject } from '../../../engine/display/DisplayObject';
 import { Tween } from '../../../engine/time/tween';
@@ -55,7 +56,11 @@ export class GeneralRecruitPanel extends skinned(HuntPage, GeneralRecruitSkin) {
   static override TAG = TagType.NormalTreasure;
   static override SCREEN_FULL = true;
 
+  /** Whether the player has agreed to pay since the page opened: a tap may be meant for what he has just seen there. */
+  private _mayPay = false;
+
   override OnOpen(): void {
+    this._mayPay = false;
     super.OnOpen();
     const { LUCK_STAGE_UPDATE, LUCK_RESULT_UPDATE, ITEM_COUNT_CHANGE, YB_CHANGE } = MessageDef;
     for (const event of [LUCK_STAGE_UPDATE, LUCK_RESULT_UPDATE, ITEM_COUNT_CHANGE, YB_CHANGE]) {
@@ -120,8 +125,19 @@ export class GeneralRecruitPanel extends skinned(HuntPage, GeneralRecruitSkin) {
   }
 
   private _draw(type: number, count: number): void {
+    const cost = recruitCost(type, count);
     const isFree = count === 1 && isRecruitFree(type);
-    if (!this.isDrawing && (isFree || Checker.Data(recruitCost(type, count)))) this.draw(type, count);
+    if (this.isDrawing || !(isFree || Checker.Data(cost))) return;
+    if (isFree || this._mayPay || cost.type !== 0 || cost.id !== MoneyConst.yuanbao) this.draw(type, count);
+    else this._askToPay(cost.count, type, count);
+  }
+
+  private _askToPay(ingots: number, type: number, count: number): void {
+    const onConfirm = () => {
+      this._mayPay = true;
+      this._draw(type, count);
+    };
+    ask({ text: `是否花费${ingots}元宝招募${count}次？`, canRefuse: true, onConfirm });
   }
 
   private _claim(): void {
