@@ -5,6 +5,7 @@ import { readPackage, writePackage } from '../src/net/packages';
 import { kindOf } from '../src/net/schema';
 import { battleOf } from './battle/hall';
 import { features } from './features';
+import { character, currency } from './features/character';
 import { campaign, wavesToBoss } from './features/stage';
 import { powerOf } from './features/strength';
 import type { PushBody, PushName, ReplyBody, RequestBody, RequestName } from './game/feature';
@@ -57,6 +58,8 @@ export class TestClient {
   readonly pushes: { name: string; body: unknown }[] = [];
   isClosed = false;
   private _session = 0;
+  /** What the server has told of the player's money. */
+  private readonly _money = new Map<number, number>();
   private readonly _waiting = new Map<number, { name: string; reply?: unknown }>();
   private readonly _connection;
   private readonly _player: Player;
@@ -95,6 +98,7 @@ export class TestClient {
     const power = this._power;
     this.sendRaw(writePackage({ type: C2sProtocol[name], session }, `${name}_request`, body as object | undefined));
     if (power) this._checkPower(name, power);
+    this._checkMoney(name);
     return waiting.reply as ReplyBody<Name>;
   }
 
@@ -107,6 +111,27 @@ export class TestClient {
   private _checkPower(request: RequestName, before: number): void {
     if ([before, this.last('sub_role_att_change')?.power].includes(this._power)) return;
     throw new Error(`${request} changes the player's power: it must call \`tellStrength\``);
+  }
+
+  /** Whoever takes or gives money tells its owner, also if somebody else has asked for it. */
+  private _checkMoney(request: RequestName): void {
+    if (!this.server.players.has(this._player) || !this._player.isInGame) return;
+    const untold = Object.entries(character(this._player).money).find(
+      ([id, amount]) => amount !== (this._money.get(Number(id)) ?? 0),
+    );
+    if (untold) throw new Error(`${request} finds money ${untold[0]} changed in silence: \`setMoney\` tells its owner`);
+  }
+
+  private _noteMoney(name: string, body: unknown): void {
+    if (name === 'gold_change') {
+      const { type = 0, value = 0 } = body as NonNullable<PushBody<'gold_change'>>;
+      this._money.set(type, value);
+    }
+    if (name !== 'sc_actor_base') return;
+    const { gold = 0, yuanbao = 0, byb = 0, currencys = [] } = body as NonNullable<PushBody<'sc_actor_base'>>;
+    this._money.clear();
+    for (const { type = 0, value = 0 } of currencys) this._money.set(type, value);
+    this._money.set(currency.gold, gold).set(currency.yuanbao, yuanbao).set(currency.boundYuanbao, byb);
   }
 
   /** Commands of the game masters. */
@@ -153,7 +178,10 @@ export class TestClient {
         ? `${nameOf(S2cProtocol, header.type)}_request`
         : `${this._waiting.get(header.session!)?.name}_response`,
     );
-    if (type) this.pushes.push({ name: nameOf(S2cProtocol, type), body });
-    else this._waiting.get(session!)!.reply = body;
+    if (type) {
+      const name = nameOf(S2cProtocol, type);
+      this.pushes.push({ name, body });
+      this._noteMoney(name, body);
+    } else this._waiting.get(session!)!.reply = body;
   }
 }

@@ -19,7 +19,7 @@ const lastLevelOfGenerals = Object.keys(petLvproConfig[1] ?? {}).length;
 /** A bot for battles between players. The same number always gives the same one. */
 export function stranger(number: number, level: number, generals: readonly number[]): Actor {
   const { vip, nobility, headFrames } = honoursOf(level, number);
-  const character = { level, vip, nobility };
+  const character = { level, vip, nobility, money: {} };
   const slices = { character, headFrames, generals: raiseArmy(generals, Math.min(level, lastLevelOfGenerals)) };
   const name = names[number % names.length]!;
   return { id: firstId + number, account: '', serverId: 1, name, sex: number % 2, job: 1, createdAt: 0, slices };

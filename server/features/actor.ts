@@ -2,7 +2,7 @@ import { DispatchBaseConfig } from '../../sample/tables/errands';
 import { MoneyConst } from '../../src/core/money/MoneyConst';
 import type { Feature } from '../game/feature';
 import type { Player } from '../game/Player';
-import { dailySlice, nothingOwed } from '../game/terms';
+import { dailySlice, nothingOwed, type Owner } from '../game/terms';
 import { rowsOf } from '../goods/bag';
 import { addExp, canRise, character, currency, nobilityOf, rise, vipOf } from './character';
 import { ingotsSpent, noteDeed } from './deeds';
@@ -10,7 +10,7 @@ import { guildOf } from './guild/own';
 import { inBlue, inGold, tellWorld } from './records';
 import { powerOf, tellStrength } from './strength';
 
-export const amountOf = (player: Player, id: number): number => character(player).money[id] ?? 0;
+export const amountOf = (owner: Pick<Player, 'actor'>, id: number): number => character(owner).money[id] ?? 0;
 
 const shortage: Record<number, string> = { 1: '铜钱不足', 2: '元宝不足', 3: '绑元不足' };
 
@@ -24,9 +24,15 @@ export const spending = dailySlice('spending', () => ({ ingots: 0 }), nothingOwe
  * Counts ingots as spent. A negative amount takes back what was only reserved, such as a bid, until it is spent for
  * good.
  */
-export function countSpent(owner: Pick<Player, 'actor' | 'server'>, ingots: number): void {
+export function countSpent(owner: Owner, ingots: number): void {
   spending(owner).ingots += ingots;
   noteDeed(owner, ingotsSpent, ingots);
+}
+
+/** Sets what somebody has of a currency, whether he is there or not. */
+export function setMoney({ server, actor }: Owner, type: number, value: number): void {
+  character({ actor }).money[type] = value;
+  server.playerOf(actor)?.push('gold_change', { type, value });
 }
 
 /** Gives a currency, or takes it with a negative amount; refuses when there is too little. */
@@ -38,9 +44,8 @@ export function changeMoney(player: Player, id: number, amount: number): void {
   const before = amountOf(player, id);
   const value = before + Math.min(amount, Math.max(0, roomFor(id) - before));
   if (value < 0) player.refuse(shortage[id] ?? '货币不足');
-  character(player).money[id] = value;
   if (id === MoneyConst.yuanbao && amount < 0) countSpent(player, -amount);
-  player.push('gold_change', { type: id, value });
+  setMoney(player, id, value);
 }
 
 function gainExp(player: Player, amount: number): void {
@@ -109,12 +114,10 @@ export const actor: Feature = {
   veteran(player) {
     const own = character(player);
     own.level = Math.max(own.level, 80);
-    Object.assign(own.money, {
-      [currency.gold]: 12_345_678,
-      [currency.yuanbao]: 234_567,
-      [currency.boundYuanbao]: 34_567,
-      [MoneyConst.SoldierExp]: 456_789,
-    });
+    setMoney(player, currency.gold, 12_345_678);
+    setMoney(player, currency.yuanbao, 234_567);
+    setMoney(player, currency.boundYuanbao, 34_567);
+    setMoney(player, MoneyConst.SoldierExp, 456_789);
   },
 
   commands: {

@@ -21,8 +21,8 @@ import { dailySlice, keepBought } from '../game/terms';
 import { daySeconds, weekOf } from '../game/times';
 import type { Actor } from '../game/World';
 import { pay } from '../goods/trade';
-import { amountOf } from './actor';
-import { character, vipOf } from './character';
+import { amountOf, setMoney } from './actor';
+import { vipOf } from './character';
 import { refuseLocked } from './functions';
 import { sendMail } from './mail/box';
 import { findOpponent, sidesOf } from './matches';
@@ -296,6 +296,6 @@ export const seasonLadder: Feature = {
     }));
     Object.assign(standing(player), { score: 610, lastScore: 540, lastPlace: 31, total: 41, win: 27, matches });
     season(server).last = mastersOf(season(server).week - 604_800);
-    character(player).money[MoneyConst.ArenaKing] = 3420;
+    setMoney(player, MoneyConst.ArenaKing, 3420);
   },
 };

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { createTestServer, TestClient } from '../testing';
-import { amountOf } from './actor';
+import { amountOf, setMoney } from './actor';
 import { character, nobilityOf } from './character';
 
 const yuanbao = 2;
@@ -10,7 +10,7 @@ function enter() {
   const server = createTestServer({ now: () => now, masters: ['tester'] });
   const client = TestClient.enter(server);
   const player = server.findPlayer('tester')!;
-  character(player).money[yuanbao] = 10_000;
+  setMoney(player, yuanbao, 10_000);
   /** What the player is refused with, and what it has cost. */
   const outcomeOf = (request: () => unknown) => {
     const before = amountOf(player, yuanbao);

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { createTestServer, mondayNoon, TestClient } from '../../testing';
-import { amountOf } from '../actor';
+import { amountOf, setMoney } from '../actor';
 import { character } from '../character';
 import { noteDeed } from '../deeds';
 import { recruits } from './progress';
@@ -75,7 +75,7 @@ test('the best of a race get their prizes at its end, also those who are away', 
 test('daily limits of a shop begin anew for who was away at midnight, but not for who only comes back', () => {
   const { server, clients, players, wait } = start();
   const [shop, daily, forGood] = [1002, 5, 4];
-  character(players[0]).money[ingots] = 9000;
+  setMoney(players[0], ingots, 9000);
   let client = clients[0];
   const buy = (...rows: number[]) => {
     for (const index1 of rows) client.request('cs_get_activity_reward', { id: shop, index1 });

@@ -5,7 +5,7 @@ import { GuideIndexDef } from '../../../src/ui/navigation/constants/GuideIndexDe
 import type { PushBody } from '../../game/feature';
 import { itemCount } from '../../goods/bag';
 import { createTestServer, mondayNoon, TestClient } from '../../testing';
-import { amountOf } from '../actor';
+import { amountOf, setMoney } from '../actor';
 import { character } from '../character';
 import { ingotsSpent, noteDeed } from '../deeds';
 import { mailbox } from '../mail/box';
@@ -54,7 +54,7 @@ function start() {
 
 test('what a pack has cost comes back once, and only to who has bought it and come far enough', () => {
   const { player, buy, claim, owned } = start();
-  character(player).money[ingots] = 500;
+  setMoney(player, ingots, 500);
   expect([claim(104, 1), buy(104, 2), buy(104, 9), buy(104, 1), buy(104, 1), claim(104, 1)]).toEqual([
     false,
     false,
@@ -237,7 +237,7 @@ test.each([
 test('numbers that no row has bring nothing, in any activity', () => {
   const { player, ask, owned } = start();
   character(player).level = 200;
-  character(player).money[ingots] = 1e6;
+  setMoney(player, ingots, 1e6);
   const odd = [...runs(player.server).keys()].flatMap((id) => [-1, 99999, 2 ** 31].map((index) => ({ id, index })));
   for (const { id, index } of odd) {
     ask('cs_get_activity_reward', { id, index1: index, index2: -index });
@@ -248,7 +248,7 @@ test('numbers that no row has bring nothing, in any activity', () => {
 
 test('recruits and spent ingots count from the beginning of the activity', () => {
   const { player, buy, claim, told } = start();
-  character(player).money[ingots] = 300;
+  setMoney(player, ingots, 300);
   expect(claim(8002, 1)).toBe(false);
   expect([buy(104, 1), told(8002)]).toMatchObject([true, { count: 98 }]);
   noteDeed(player, ingotsSpent, 2);

@@ -22,9 +22,9 @@ import type { GameServer } from '../../game/GameServer';
 import { type Player, perWorld } from '../../game/Player';
 import type { Actor } from '../../game/World';
 import { canPay, coins, give, ingots, item } from '../../goods/trade';
-import { amountOf } from '../actor';
+import { amountOf, setMoney } from '../actor';
 import { Challenges } from '../bosses/challenges';
-import { character, vipOf } from '../character';
+import { vipOf } from '../character';
 import { noteDeed } from '../deeds';
 import { refuseLocked } from '../functions';
 import { sendMail } from '../mail/box';
@@ -215,6 +215,6 @@ export const arena: Feature = {
     const own = thisWeek(player);
     Object.assign(own, { place: 14, best: 12, fought: 24, claimed: [10, 11, 12], claimedOfWeek: [1] });
     own.fights = fights.map((one, at) => ({ ...one, time: time + 1200 * at }));
-    character(player).money[MoneyConst.Grading] = 5860;
+    setMoney(player, MoneyConst.Grading, 5860);
   },
 };

@@ -17,10 +17,10 @@ import { refuseFighters } from '../../battle/hall';
 import type { Feature } from '../../game/feature';
 import type { GameServer } from '../../game/GameServer';
 import { type Player, perServer, slice } from '../../game/Player';
+import type { Owner } from '../../game/terms';
 import type { Actor } from '../../game/World';
 import { exchange, give, pay } from '../../goods/trade';
-import { amountOf } from '../actor';
-import { character } from '../character';
+import { amountOf, setMoney } from '../actor';
 import { isOpen, refuseLocked } from '../functions';
 import { guildOf } from '../guild/own';
 import { deliver } from '../mail/deliver';
@@ -53,7 +53,7 @@ function describeOccupant(actor: Actor): Sproto['plunderCity_occupant'] {
   const { id: guildID, name: guildName } = guildOf({ actor });
   const { id, name, serverId: server } = actor;
   const { sex, shows } = lookOf(actor);
-  const forces = character({ actor }).money[FORCES] ?? 0;
+  const forces = amountOf({ actor }, FORCES);
   return { id, name, server, guildID, guildName, power: powerOf(actor), forces, sex, shows };
 }
 
@@ -203,10 +203,8 @@ function note(actor: Actor, record: Sproto['plunderCity_challenge_data']): void 
   all.splice(keptRecords);
 }
 
-function lose(actor: Actor, count: number): void {
-  const { money } = character({ actor });
-  money[FORCES] = Math.max(0, (money[FORCES] ?? 0) - count);
-}
+const lose = (owner: Owner, forces: number): void =>
+  setMoney(owner, FORCES, Math.max(0, amountOf(owner, FORCES) - forces));
 
 /** The loser is thrown out of the city, and the winner takes his place if he has none. */
 function decide(player: Player, rival: Actor, { city, inner }: { city: number; inner: number }, isWin: boolean): void {
@@ -214,8 +212,8 @@ function decide(player: Player, rival: Actor, { city, inner }: { city: number; i
   const { server, actor } = player;
   own.challenges++;
   own.score += isWin ? points.victory : points.defeat;
-  lose(actor, isWin ? losses.victory : losses.defeat);
-  lose(rival, isWin ? losses.defeat : losses.victory);
+  lose(player, isWin ? losses.victory : losses.defeat);
+  lose({ server, actor: rival }, isWin ? losses.defeat : losses.victory);
   const record = { iswin: isWin, time: server.time };
   note(actor, { ...record, name: rival.name, initiative: true });
   note(rival, { ...record, name: actor.name, initiative: false });

@@ -4,7 +4,7 @@ import type { GameServer } from '../../game/GameServer';
 import { perServer, slice } from '../../game/Player';
 import { weekOf } from '../../game/times';
 import type { Actor } from '../../game/World';
-import { character } from '../character';
+import { amountOf, setMoney } from '../actor';
 import { collect, eachOf, sendRest } from '../mail/rest';
 import { lastOpenSecond } from './week';
 
@@ -40,13 +40,9 @@ const byScore = (actors: Iterable<Actor>): Actor[] =>
 /** Supplies are filled up. Whoever has more keeps it. */
 function begin(server: GameServer, actor: Actor, week: number): void {
   Object.assign(standing({ actor }), beginning(), { week });
-  const own = character({ actor });
-  const player = server.playerOf(actor);
   for (const [id, supply] of Object.entries(supplies)) {
     const type = Number(id);
-    const value = Math.max(own.money?.[type] ?? 0, supply);
-    own.money = { ...own.money, [type]: value };
-    player?.push('gold_change', { type, value });
+    setMoney({ server, actor }, type, Math.max(amountOf({ actor }, type), supply));
   }
 }
 

@@ -7,7 +7,7 @@ import { battleOf } from '../../battle/hall';
 import type { GameServer } from '../../game/GameServer';
 import { itemCount, putItem } from '../../goods/bag';
 import { createTestServer, TestClient } from '../../testing';
-import { amountOf } from '../actor';
+import { amountOf, setMoney } from '../actor';
 import { character } from '../character';
 
 const { Free, Doing, Done } = EscortState;
@@ -36,7 +36,7 @@ beforeEach(() => {
 });
 
 test('the quality is paid for, and the convoy brings its goods once, after its journey', () => {
-  character(player()).money[yuanbao] = 100;
+  setMoney(player(), yuanbao, 100);
   client.request('cs_escort_refresh_quality', { type: 3 });
   expect([info().quality, amountOf(player(), yuanbao)]).toEqual([1, 95]);
   putItem(player(), convoyOrder, 1);

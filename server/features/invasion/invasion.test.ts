@@ -6,8 +6,7 @@ import { MoneyConst } from '../../../src/core/money/MoneyConst';
 import { battleOf } from '../../battle/hall';
 import type { GameServer } from '../../game/GameServer';
 import { createTestServer, mondayNoon, TestClient } from '../../testing';
-import { amountOf } from '../actor';
-import { character } from '../character';
+import { amountOf, setMoney } from '../actor';
 import { announce } from '../schedule';
 import { defenderOf, invasionOf } from './state';
 
@@ -80,7 +79,7 @@ test('a wave comes to all who are there, and what one player beats is gone for b
 });
 
 test('more damage is sold, and props work on buildings that stand', () => {
-  character(playerOf('刘备')).money[MoneyConst.yuanbao] = guwuCost[0]!.count * (guwuCount + 1);
+  setMoney(playerOf('刘备'), MoneyConst.yuanbao, guwuCost[0]!.count * (guwuCount + 1));
   const bought = Array.from({ length: guwuCount + 1 }, () => one.request('cs_nanminvade_inspire'));
   expect(bought.map((reply) => reply!.ret ?? false)).toEqual([...Array(guwuCount).fill(true), false]);
   expect(amountOf(playerOf('刘备'), MoneyConst.yuanbao)).toBe(guwuCost[0]!.count);

@@ -3,7 +3,7 @@ import { MoneyConst } from '../../../src/core/money/MoneyConst';
 import type { Feature } from '../../game/feature';
 import { type Player, slice } from '../../game/Player';
 import { exchange, item } from '../../goods/trade';
-import { character } from '../character';
+import { setMoney } from '../actor';
 import { refuseCrowded } from '../generals/army';
 
 /** Cards of generals that were bought, by their number in the shop. */
@@ -31,6 +31,8 @@ export const generalCards: Feature = {
 
   veteran(player) {
     const { GeneralThroneHero, TaleThroneHero, gcldBox } = MoneyConst;
-    Object.assign(character(player).money, { [GeneralThroneHero]: 60, [TaleThroneHero]: 25, [gcldBox]: 340 });
+    setMoney(player, GeneralThroneHero, 60);
+    setMoney(player, TaleThroneHero, 25);
+    setMoney(player, gcldBox, 340);
   },
 };

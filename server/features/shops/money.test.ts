@@ -3,8 +3,7 @@ import { goldTicket } from '../../../sample/lottery';
 import { MoneyConst } from '../../../src/core/money/MoneyConst';
 import { itemCount, putItem } from '../../goods/bag';
 import { createTestServer, TestClient } from '../../testing';
-import { amountOf } from '../actor';
-import { character } from '../character';
+import { amountOf, setMoney } from '../actor';
 
 test('tickets become gold a few times a day, and ingots as many bound ones', () => {
   const server = createTestServer();
@@ -20,7 +19,7 @@ test('tickets become gold a few times a day, and ingots as many bound ones', () 
   expect(amountOf(player, MoneyConst.gold)).toBeGreaterThan(before);
   expect([exchange(), refusal(), itemCount(player, goldTicket)]).toEqual([undefined, '剩余兑换次数不足', 2]);
 
-  character(player).money[MoneyConst.yuanbao] = 10;
+  setMoney(player, MoneyConst.yuanbao, 10);
   const bind = (yuanbao: number) => client.request('cs_exchange_byb', { yuanbao })?.ret;
   expect([bind(11), bind(-5), bind(0), bind(7)]).toEqual([undefined, undefined, undefined, true]);
   expect([MoneyConst.yuanbao, MoneyConst.byb].map((money) => amountOf(player, money))).toEqual([3, 7]);

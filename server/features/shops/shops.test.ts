@@ -3,7 +3,7 @@ import { MoneyConst } from '../../../src/core/money/MoneyConst';
 import { ShopType } from '../../../src/shop/constants/shopTypes';
 import { itemsOf } from '../../goods/bag';
 import { createTestServer, TestClient } from '../../testing';
-import { amountOf } from '../actor';
+import { amountOf, setMoney } from '../actor';
 import { character } from '../character';
 
 const { EN_SHOP_ARENA, EN_SHOP_YUANBAO, EN_SHOP_VLWS } = ShopType;
@@ -13,7 +13,7 @@ function enter() {
   const server = createTestServer({ now: () => now });
   const client = TestClient.enter(server);
   const player = server.findPlayer('tester')!;
-  Object.assign(character(player).money, { [MoneyConst.Grading]: 1000, [MoneyConst.ArenaKing]: 1000 });
+  for (const id of [MoneyConst.Grading, MoneyConst.ArenaKing]) setMoney(player, id, 1000);
   const buy = (shopType: number, index: number, buynum: number) => {
     const before = client.pushes.length;
     client.request('cs_shop_buy', { shopType, index, buynum });
@@ -28,7 +28,7 @@ test('nobody gets anything for an amount or a number that no shop has', () => {
   const client = TestClient.enter(server);
   const player = server.findPlayer('tester')!;
   const { money } = character(player);
-  money[MoneyConst.yuanbao] = 1_000_000;
+  setMoney(player, MoneyConst.yuanbao, 1_000_000);
   const before = JSON.stringify([money, itemsOf(player)]);
   for (const wrong of [-1, 0, 2 ** 31, 2 ** 40]) {
     client.request('cs_shop_buy', { shopType: EN_SHOP_YUANBAO, index: 1, buynum: wrong });

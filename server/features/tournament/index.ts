@@ -10,8 +10,8 @@ import type { Feature, RequestBody } from '../../game/feature';
 import type { GameServer } from '../../game/GameServer';
 import type { Player } from '../../game/Player';
 import { pay } from '../../goods/trade';
+import { setMoney } from '../actor';
 import { standing as arenaStanding } from '../arena/standing';
-import { character } from '../character';
 import { isOpen, refuseLocked } from '../functions';
 import { announce, eventOf } from '../schedule';
 import {
@@ -259,7 +259,7 @@ export const tournament: Feature = {
   /** After an earlier tournament, the present one has reached the last sixteen and waits there for bets. */
   veteran(player) {
     const { server, serverId } = player;
-    character(player).money[MoneyConst.ArenaKing] = 3420;
+    setMoney(player, MoneyConst.ArenaKing, 3420);
     arenaStanding(player).place = 14;
     Object.assign(standing(player), { last: 9, best: 3, crossLast: 0, crossBest: 27 });
     const earlier = newContest(false, invite(server, false, serverId), usualPace, server.time);

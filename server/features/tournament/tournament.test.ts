@@ -4,7 +4,7 @@ import { MoneyConst } from '../../../src/core/money/MoneyConst';
 import { battleOf } from '../../battle/hall';
 import type { GameServer } from '../../game/GameServer';
 import { createTestServer, mondayNoon, TestClient } from '../../testing';
-import { amountOf } from '../actor';
+import { amountOf, setMoney } from '../actor';
 import { standing as arenaStanding } from '../arena/standing';
 import { character } from '../character';
 import { contestOf, standing } from './leagues';
@@ -20,7 +20,7 @@ const money = () => amountOf(player(), MoneyConst.ArenaKing);
 function enter(name: string): TestClient {
   const entered = TestClient.enter(server, name);
   character(player(name)).level = tournament.level;
-  character(player(name)).money[MoneyConst.ArenaKing] = 1000;
+  setMoney(player(name), MoneyConst.ArenaKing, 1000);
   return entered;
 }
 

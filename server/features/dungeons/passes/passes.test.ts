@@ -4,8 +4,8 @@ import { battleOf } from '../../../battle/hall';
 import type { RequestBody, RequestName } from '../../../game/feature';
 import type { GameServer } from '../../../game/GameServer';
 import { createTestServer, landBlow, mondayNoon, TestClient } from '../../../testing';
-import { amountOf } from '../../actor';
-import { character, currency } from '../../character';
+import { amountOf, setMoney } from '../../actor';
+import { currency } from '../../character';
 import { army } from '../../generals/army';
 import { powerOf } from '../../strength';
 
@@ -60,7 +60,7 @@ it('at the red cliff a lane leads to the chest, and the chest to the next floor'
   expect(cliff().currentmonstersoul).toBeGreaterThan(0);
   expect([refusal('cs_chibibattle_enterNextStage'), claim(), claim()]).toEqual(['尚未通关', undefined, undefined]);
   expect(client.last('sc_chibibattle_updateStronghold')).toEqual({ freeerewardtimes: 0, payrewardtimes: 1 });
-  character(player()).money[currency.yuanbao] = 10;
+  setMoney(player(), currency.yuanbao, 10);
   expect(claim()).toBe('元宝不足');
   client.request('cs_chibibattle_enterNextStage');
   expect(cliff()).toMatchObject({ level: 2, freeRewardTimes: 1, challengetimes: 5 });
