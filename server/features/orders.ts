@@ -20,6 +20,7 @@ const orders = slice('orders', (): Order[] => []);
 const mostOrders = 20;
 
 function openOrder(player: Player): number {
+  player.server.notePayment();
   const number = ++lastOrder(player.server).number;
   const own = orders(player);
   own.push({ number });

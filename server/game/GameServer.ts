@@ -20,7 +20,7 @@ export interface GameServerOptions {
   now: () => number;
   /** Called with errors that are the server's own fault. */
   report: (error: unknown) => void;
-  /** Called for each request that pays for something or begins a battle. */
+  /** Called for each request that pays for something, orders it or begins a battle. */
   traded?: (request: RequestName, isPaid: boolean) => void;
 }
 
@@ -163,7 +163,7 @@ export class GameServer {
     return Object.assign({}, ...this._features.map((feature) => feature.welfare?.(player)));
   }
 
-  /** To be called when something was paid for. */
+  /** To be called when something was paid for, or ordered. */
   notePayment(): void {
     if (this._present) this.options.traded?.(this._present.name, true);
   }

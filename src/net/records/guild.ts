@@ -42,7 +42,7 @@ const records = define({
   cs_guild_protector_everyday_reward_request: action({ rewardId: int(0) }, 'rewardId'),
   cs_guild_protector_get_lvreward_request: { level: int(0) },
   cs_guild_rename_request: action({ guildName: text(0) }),
-  cs_guild_sendchat_request: { str: text(0) },
+  cs_guild_sendchat_request: action({ str: text(0) }, 'str'),
   cs_guild_sendshare_request: { shareId: int(0), params: list('client_chat_param', 1) },
   cs_guild_setapply_request: action({ playerid: int(0), result: int(1) }),
   cs_guild_setautoadd_request: action({ auto: int(0), power: int(1) }),
