@@ -168,8 +168,8 @@ test('after a break the player sees what he would see if he had loaded the page 
     // Offers end, and tasks are others.
     () => client.GG.GameLogic.SendGM('day 30'),
   ]) {
-    client.silence();
     change();
+    client.silence();
     await client.pass(20);
     client.cut();
     await client.pass(6000);

@@ -55,5 +55,15 @@ test('what one player says another one reads as it was typed, and answers in pri
   expect([textsIn(talk.chatList).join(), talk.input.input.text]).toEqual(['马超,在此！', '']);
   expect(zhao.GG.PlayerInfoModel.isNewHavePrivateChat).toBe(true);
   expect(textsIn(await zhao.open('PlayerChatpanel')).join()).toContain('马超,在此！');
+
+  // What is said while a line is dead comes once it is back, and only once. What he was writing is still there.
+  talk.input.SetText('明日');
+  ma.silence();
+  zhao.view('PlayerChatpanel').input.SetText('何时？');
+  await zhao.tap(zhao.view('PlayerChatpanel').input.sendBtn);
+  await pass(both, 30_000);
+  const again = await ma.open('PlayerChatpanel');
+  await pass(both, 300);
+  expect([textsIn(again.chatList).join(), again.input.input.text]).toEqual(['赵云,何时？,马超,在此！', '明日']);
   expect([...zhao.errors, ...ma.errors]).toEqual([]);
 });

@@ -87,6 +87,7 @@ class NearSocket implements WebSocketLike {
   }
 
   send(bytes: Uint8Array): void {
+    if (this.isDead) return;
     const copy = bytes.slice();
     queueMicrotask(() => this._link.receive(copy));
   }

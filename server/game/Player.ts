@@ -20,6 +20,8 @@ export class Player {
   /** Of somebody who is not there: what he is given, which is sent to him. */
   gathered?: RewardEntry[];
   serverId = 0;
+  /** The server second of his client's last word. A line can be dead for minutes before anybody knows. */
+  heardAt = 0;
   private _actor: Actor | undefined;
   private _afterReply: (() => void)[] = [];
 

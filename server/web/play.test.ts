@@ -40,6 +40,21 @@ it('cuts off a client that reads nothing', async () => {
   await closed;
 });
 
+it('cuts off a client that has fallen silent', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  onTestFinished(() => void vi.useRealTimers());
+  const { game, socket, closed } = await connect();
+  const minutes = (count: number) => vi.advanceTimersByTime(count * 60_000);
+  minutes(2);
+  socket.send(beat);
+  await once(socket, 'message');
+  minutes(2);
+  expect(game.players.size).toBe(1);
+  minutes(2);
+  await closed;
+  await expect.poll(() => game.players.size).toBe(0);
+});
+
 it('answers others while one client keeps it busy', async () => {
   const { game, socket } = await connect();
   const [busy] = game.players;

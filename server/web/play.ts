@@ -5,6 +5,8 @@ import type { GameServer } from '../game/GameServer';
 const mostPackages = 500;
 /** Most bytes that may wait for a slow client. */
 const mostUnread = 4 << 20;
+/** Milliseconds without a word. A client that lives sends its heartbeats. */
+const longestSilence = 180_000;
 /** Milliseconds of work for one client, after which the others have their turn. */
 const longestTurn = 10;
 
@@ -32,8 +34,8 @@ class Line {
 }
 
 /**
- * Connects a player's socket with the game. A client that sends too much or reads nothing is cut off, to protect the
- * others.
+ * Connects a player's socket with the game. A client that sends too much, reads nothing or has fallen silent is cut
+ * off, to protect the others.
  */
 export function play(game: GameServer, socket: WebSocket): void {
   const line = new Line();
@@ -51,6 +53,7 @@ export function play(game: GameServer, socket: WebSocket): void {
     line.clear();
     socket.terminate();
   };
+  const silence = setTimeout(cutOff, longestSilence);
   const connection = game.connect({
     send: (bytes) => {
       socket.send(bytes);
@@ -60,10 +63,14 @@ export function play(game: GameServer, socket: WebSocket): void {
   });
   socket.on('message', (data: RawData, isBinary) => {
     if (socket.readyState !== socket.OPEN) return;
+    silence.refresh();
     if (isFlooding()) cutOff();
     else if (isBinary) line.add(() => connection.receive(new Uint8Array(data as Buffer)));
   });
-  socket.on('close', () => line.add(() => connection.closed()));
+  socket.on('close', () => {
+    clearTimeout(silence);
+    line.add(() => connection.closed());
+  });
   // A broken frame also ends in "close".
   socket.on('error', () => undefined);
 }

@@ -8,7 +8,7 @@ import { levelOf } from '../character';
 import { noteDeed } from '../deeds';
 import { refuseLocked } from '../functions';
 import { spread, tellChannels } from './channels';
-import { sayPrivately, tellMissed, tellTalk } from './private';
+import { missLast, sayPrivately, tellMissed, tellTalk } from './private';
 import { pieceOf, share } from './shares';
 import { lineOf, wordsOf } from './speaking';
 import { chatter, greet, hearPrivately, liveOn } from './townsfolk';
@@ -32,6 +32,7 @@ export const chat: Feature = {
     tellMissed(player);
   },
 
+  leave: missLast,
   tick: liveOn,
 
   veteran(player) {

@@ -39,6 +39,8 @@ export class DetailsData {
   readonly chatListData: Record<string, ArrayCollection<ChatData>> = {};
   /** The player whose conversation is selected. Messages of others never change it. */
   userData: ChatData = {};
+  /** By the other's id: what the player was writing to him when the window closed. */
+  readonly drafts = new Map<number, string>();
   /** The others of all conversations, in their order. */
   detailsUserIdArr: number[] = [];
   /**

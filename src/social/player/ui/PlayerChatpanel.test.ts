@@ -82,4 +82,12 @@ test.each<[string, number | undefined, Step[], number | undefined]>([
     ui.stage.pass(100);
     expect(input.input.text).toBe(left);
   }
+  // What he has not sent waits for the one to whom he was writing.
+  const reopen = (id: number) => {
+    ui.manager.close('PlayerChatpanel');
+    const window = ui.manager.open('PlayerChatpanel', { id })!;
+    ui.stage.pass(400);
+    return window.input.input.text;
+  };
+  if (target) expect([target === yun ? fei : yun, target].map(reopen)).toEqual(['', 'and']);
 });

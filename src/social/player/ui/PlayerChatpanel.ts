@@ -71,6 +71,7 @@ export class PlayerChatpanel extends skinned(PopupView, PlayerChatSkinS) {
     const model = GG.PlayerInfoModel;
     const isRead = model.getchatUserListData().source.every(({ newMsg }) => !newMsg);
     if (isRead && model.getIsNewHavePrivateChat()) model.setIsNewHavePrivateChat(false);
+    model.detailsData.drafts.set(this._target, this.input.input.text);
     model.setUserDate({});
     this.userList.dataProvider = this.chatList.dataProvider = undefined;
   }
@@ -95,7 +96,20 @@ export class PlayerChatpanel extends skinned(PopupView, PlayerChatSkinS) {
     if (talk) model.setUserDate(talk.info);
     this.userList.selectedItem = talk;
     this.chatList.dataProvider = model.getChatListData()[talk?.session ?? ''];
+    this._takeDraft();
     this._drawPeople();
+  }
+
+  /** Whom a line goes to; 0 for nobody. */
+  private get _target(): number {
+    return partnerOf((this.userList.selectedItem as Conversation | undefined)?.session);
+  }
+
+  private _takeDraft(): void {
+    const { drafts } = GG.PlayerInfoModel.detailsData;
+    if (!this._target || this.input.input.text) return;
+    this.input.SetText(drafts.get(this._target) ?? '');
+    drafts.delete(this._target);
   }
 
   private _drawPeople(): void {
@@ -103,7 +117,7 @@ export class PlayerChatpanel extends skinned(PopupView, PlayerChatSkinS) {
   }
 
   private _send(text: string): void {
-    const target = partnerOf((this.userList.selectedItem as Conversation | undefined)?.session);
+    const target = this._target;
     if (!text.trim()) GG.UserTips.InfoTip('内容不可为空');
     else if (!target) GG.UserTips.InfoTip('没有私聊对象');
     else {
