@@ -11,7 +11,7 @@ import { createTestServer, mondayNoon, TestClient } from '../../testing';
 import { character } from '../character';
 
 /** Better than the one that everybody begins with. */
-const sword = pieceOf(3, 0);
+const [sword, halberd] = [pieceOf(3, 0), pieceOf(4, 0)];
 /** For the first slot, too. */
 const saddle = Object.values(ItemConfig).find((row) => row?.type === ItemType.RIDE && row.subType === 0)!.id!;
 
@@ -57,11 +57,22 @@ test('private words reach only who wants them, and whoever was away reads all th
   const guest = idOf('曹操');
   expect([write(idOf('刘备')), write(-1), write(2 ** 40)]).toEqual(['不能和自己私聊', '玩家不存在', '玩家不存在']);
   expect(write(guest, '一')).toBeUndefined();
+  const comeBack = () => {
+    cao = TestClient.enter(server, '曹操');
+    const before = cao.last('sc_chat_private_init_msg')?.chatData?.map(({ str }) => str);
+    return [before, cao.last('sc_chat_private_new_msg')?.chatData?.str];
+  };
   cao.close();
   for (const str of ['二', '三']) expect(write(guest, str)).toBeUndefined();
-  cao = TestClient.enter(server, '曹操');
-  const before = cao.last('sc_chat_private_init_msg')?.chatData?.map(({ str }) => str);
-  expect([before, cao.last('sc_chat_private_new_msg')?.chatData?.str]).toEqual([['一', '二'], '三']);
+  expect(comeBack()).toEqual([['一', '二'], '三']);
+  // His line dies without a word.
+  now += 60_000;
+  expect(write(guest, '四')).toBeUndefined();
+  now += 60_000;
+  expect(comeBack()).toEqual([['一', '二', '三'], '四']);
+  now += 60_000;
+  cao.request('cs_send_heart_beat');
+  expect(comeBack()).toEqual([undefined, undefined]);
   cao.request('cs_friend_add_blacklist', { targetid: idOf('刘备') });
   expect(write(guest)).toBe('对方拒绝私聊');
 });
@@ -75,21 +86,18 @@ test('players show only what they have, as what it is', () => {
     '无法分享',
     '无法分享',
   ]);
-  putItem(server.findPlayer('刘备')!, sword, 1);
-  expect([show(2, sword, 7), show(2, sword)]).toEqual(['没有这件装备', undefined]);
-  cao.request('cs_get_other_actor_equip', { otherid: idOf('刘备'), slot: 0 });
-  expect(cao.last('sc_other_equip')?.data?.item?.id).toBe(sword);
+  for (const piece of [sword, halberd, saddle]) putItem(server.findPlayer('刘备')!, piece, 1);
+  expect(show(2, sword, 7)).toBe('没有这件装备');
 
-  // Gear of mounts has slots of its own, and does not take the place of what the role wears there.
-  now += 60_000;
-  putItem(server.findPlayer('刘备')!, saddle, 1);
-  expect(show(2, saddle)).toBeUndefined();
-  const { valueEx: slot = 0 } = cao.last('sc_chat_new_msg')!.chatData!.share!.showInfo![0]!;
-  for (const [place, id] of [
-    [slot, saddle],
-    [0, sword],
-  ] as const) {
-    cao.request('cs_get_other_actor_equip', { otherid: idOf('刘备'), slot: place });
-    expect(cao.last('sc_other_equip')?.data?.item?.id).toBe(id);
-  }
+  // They are for the same slot, of the role or of his mount.
+  const links = [sword, halberd, saddle].map((piece) => {
+    now += 60_000;
+    expect(show(2, piece)).toBeUndefined();
+    return cao.last('sc_chat_new_msg')!.chatData!.share!.showInfo![0]!;
+  });
+  const seen = links.map(({ valueEx: slot = 0 }) => {
+    cao.request('cs_get_other_actor_equip', { otherid: idOf('刘备'), slot });
+    return cao.last('sc_other_equip')?.data?.item?.id;
+  });
+  expect(seen).toEqual([sword, halberd, saddle]);
 });

@@ -1,14 +1,13 @@
 import { petBiographyConfig } from '../../../sample/tables/generals';
 import { ItemConfig } from '../../../sample/tables/items';
 import { FightType } from '../../../src/battle/constants/FightType';
-import { ItemType } from '../../../src/items/constants/itemKinds';
 import type { Sproto } from '../../../src/net/schema';
 import { ChatHyperlinkType } from '../../../src/social/constants/ChatHyperlinkType';
 import { ChatType } from '../../../src/social/constants/ChatType';
 import type { GameServer } from '../../game/GameServer';
 import type { Player } from '../../game/Player';
 import type { Actor } from '../../game/World';
-import { isPiece, itemsOf, kindOf } from '../../goods/bag';
+import { isPiece, itemsOf } from '../../goods/bag';
 import { generalsOf } from '../generals/army';
 import { inBlue, inGold } from '../records';
 import { equipmentOf } from '../role';
@@ -42,25 +41,20 @@ function describeGeneral(player: Player, { value = 0, strvalue = '' }: Shown): s
   return `${inBlue(player.actor.name)}展示了武将${inGold(petBiographyConfig[value]?.name ?? '')}`;
 }
 
-/** Pieces that players have shown, by their place: those who look see them, whatever is worn by then. */
+/** Pieces that players have shown, by their item: those who look see them, whatever is worn by then. */
 const pieces = new WeakMap<Actor, Record<number, Sproto['equip_data']>>();
 
+/** `place` is the item of a shown piece, or a slot of the role. */
 export const pieceOf = (actor: Actor, place: number): Sproto['equip_data'] | undefined =>
   pieces.get(actor)?.[place] ?? equipmentOf(actor)[place];
 
-/** The role's slot for the piece. Gear of generals, mounts and the like has none there: it is known by its item. */
-const placeOf = ({ value = 0, valueEx = 0 }: Shown): number =>
-  [ItemType.EQUIP, ItemType.DEITY_EQUIP].includes(kindOf(value)) ? valueEx : value;
-
-function describePiece(player: Player, shown: Shown): string {
-  const { value = 0, valueEx: slot = 0 } = shown;
-  const place = placeOf(shown);
-  const worn = equipmentOf(player.actor)[place];
+function describePiece(player: Player, { value = 0, valueEx: slot = 0 }: Shown): string {
+  const worn = equipmentOf(player.actor)[slot];
   const held = itemsOf(player).find(({ id }) => id === value);
   const piece = worn?.item?.id === value ? worn : held && { item: { id: value, attrs: held.attrs } };
   const isGear = isPiece(value) && (ItemConfig[value]?.subType ?? 0) === slot;
   if (!isGear || !piece) player.refuse('没有这件装备');
-  pieces.set(player.actor, { ...pieces.get(player.actor), [place]: piece });
+  pieces.set(player.actor, { ...pieces.get(player.actor), [value]: piece });
   return `${inBlue(player.actor.name)}展示了装备${inGold(ItemConfig[value]?.name ?? '')}`;
 }
 
@@ -75,7 +69,7 @@ export function share(player: Player, shareId: number, [shown = {}]: readonly Sh
   if (!kind && !isCall) player.refuse('无法分享');
   const str = kind ? kind[1]() : '这一战败得不甘心，求各位高手指点！';
   if (isTooSoon(player)) player.refuse('分享太频繁，请稍后再试');
-  const link = shareId === ofPiece ? { ...shown, valueEx: placeOf(shown) } : shown;
+  const link = shareId === ofPiece ? { ...shown, valueEx: shown.value } : shown;
   post(player.server, player.actor, str, { shareId, showInfo: kind ? [{ ...link, type: kind[0] }] : [] });
 }
 
