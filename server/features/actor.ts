@@ -102,6 +102,7 @@ export const actor: Feature = {
       yuanbao: money[currency.yuanbao] ?? 0,
       byb: money[currency.boundYuanbao] ?? 0,
       contrib: money[MoneyConst.GuildContrib] ?? 0,
+      friendcoin: money[MoneyConst.FriendCion] ?? 0,
       currencys: others.filter(({ type }) => !named.has(type)),
       clientvalue: clientValue,
       clientvaluelist: clientList,

@@ -1,4 +1,5 @@
 import { beforeEach, expect, it, test } from 'vitest';
+import { pairs } from '../../../sample/generals/bonds';
 import { kinds } from '../../../sample/generals/list';
 import { cardOf } from '../../../sample/items/cardIds';
 import { createTestServer, readyForBoss, TestClient } from '../../testing';
@@ -97,6 +98,17 @@ it('whoever stands in the formation stands in the battle, in that order', () => 
   ]);
 });
 
+it('a joint skill gains its level as soon as the second of its generals comes', () => {
+  const [{ skill, generals }] = pairs as [(typeof pairs)[number]];
+  const level = () => client.last('sc_pet_init_combine_skill')!.combineList!.find(({ id }) => id === skill)!.star;
+  const before = level();
+  for (const kind of generals) hire(kinds.find(({ id }) => id === kind)!.name);
+  const now = level();
+  expect(now).toBeGreaterThan(before!);
+  client = TestClient.enter(client.server);
+  expect(level()).toBe(now);
+});
+
 it('a change waits until the player has decided', () => {
   const { dbid } = hire('黄忠');
   client.request('cs_general_transform', { dbid });
@@ -107,6 +119,31 @@ it('a change waits until the player has decided', () => {
   expect(client.request('cs_general_transform_save', { save: true })).toEqual({ ret: true });
   const again = TestClient.enter(client.server);
   expect(again.last('sc_pet_init')!.list!.find((general) => general.dbid === dbid)).toMatchObject({ petid, star: 5 });
+});
+
+test.each<[string, (dbid: number) => unknown, string | undefined]>([
+  ['has gained levels', (id) => client.request('cs_pet_addexp', { id, type: 0 }), undefined],
+  [
+    'has gained a star',
+    (id) =>
+      client.request('cs_pet_UpStar', { id, costNormal: hireAll('黄忠'), costRand: hireAll('关平 丁奉 潘璋 廖化') }),
+    '该武将不能置换',
+  ],
+  ['is locked', (id) => client.request('cs_pet_setLock', { id, lock: true }), '武将已锁定或已上阵'],
+  ['has a place', (id) => place(id), '武将已锁定或已上阵'],
+])('a change of a general who %s meanwhile', (_, act, reason) => {
+  const { dbid, petid: before } = hire('黄忠');
+  client.request('cs_general_transform', { dbid });
+  const { petid: drawn } = client.last('sc_transform_update_info')!.info!;
+  expect([act(dbid), refusal()][1]).toBeUndefined();
+  expect(client.refusalOf('cs_general_transform_save', { save: true })).toBe(reason);
+  const known = client.pushes.findLast(
+    ({ name, body }) => name === 'sc_pet_update' && (body as { petinfo: General }).petinfo.dbid === dbid,
+  );
+  const again = TestClient.enter(client.server).last('sc_pet_init')!.list!;
+  const general = again.find((one) => one.dbid === dbid)!;
+  expect(general.petid).toBe(reason ? before : drawn);
+  if (!reason) expect(known?.body).toEqual({ petinfo: general });
 });
 
 it('a change of a general who has gone keeps nobody else waiting', () => {

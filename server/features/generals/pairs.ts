@@ -1,14 +1,18 @@
 import { pairs } from '../../../sample/generals/bonds';
 import type { Feature } from '../../game/feature';
+import { newsFilter } from '../../game/news';
 import type { Player } from '../../game/Player';
 import { levelOf } from '../character';
 import { tellStrength } from '../strength';
 import { army } from './army';
 import { generalsOf, listOf, pairSkills, slotLevels, slotsOf } from './ownPairs';
 
-/** After a general of a pair has gained a star. */
-export function tellPairs(player: Player): void {
-  player.push('sc_pet_init_combine_skill', { combineList: listOf(player), outbound: slotsOf(player) });
+const isNews = newsFilter();
+
+/** Levels follow the generals, whatever they gain their stars by. */
+function tellPairs(player: Player): void {
+  const state = { combineList: listOf(player), outbound: slotsOf(player) };
+  if (isNews(player, state)) player.push('sc_pet_init_combine_skill', state);
 }
 
 /** Skills that two generals use together. */
@@ -35,6 +39,7 @@ export const jointSkills: Feature = {
   },
 
   enter: tellPairs,
+  answered: tellPairs,
 
   veteran(player) {
     const own = pairSkills(player);

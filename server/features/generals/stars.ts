@@ -9,7 +9,6 @@ import { pass } from '../dungeons/passes/progress';
 import { tellStrength } from '../strength';
 import { findGeneral, type General, remember, removeGenerals, spareGenerals, tellGeneral } from './army';
 import { tellPotential } from './growth';
-import { tellPairs } from './pairs';
 import { spentOn, startAnew } from './returns';
 import { campOf, qualityOf } from './strength';
 
@@ -60,7 +59,6 @@ function gainStar(player: Player, id: number, same: readonly number[], others: r
   removeGenerals(player, spent);
   general.star++;
   remember(player, general);
-  tellPairs(player);
   tellStrength(player);
   return { result: true, star: general.star, starNum: 0 };
 }
