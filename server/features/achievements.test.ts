@@ -4,8 +4,11 @@ import { arenaRankType } from '../../src/events/achievements/achievementRules';
 import { createTestServer, TestClient } from '../testing';
 import { amountOf } from './actor';
 import { standing } from './arena/standing';
+import { guildOf } from './guild/own';
 
-test('rewards come once and only for what was reached; a place in the arena that was lost again counts', () => {
+const inGuild = 29;
+
+test('rewards come once and only for what was reached, also if it was lost again', () => {
   const server = createTestServer();
   const client = TestClient.enter(server);
   const player = server.findPlayer('tester')!;
@@ -24,4 +27,8 @@ test('rewards come once and only for what was reached; a place in the arena that
   expect([takeLevel(1), takeLevel(1)].map(gain)).toEqual([50, 0]);
   Object.assign(standing(player), { best: 1, place: 4000 });
   expect([take(arenaRankType, 1), take(arenaRankType, 1)].map(gain)).toEqual([20, 0]);
+  guildOf(player).id = 1;
+  client.request('cs_send_heart_beat');
+  guildOf(player).id = 0;
+  expect([take(inGuild, 1), take(inGuild, 1)].map(gain)).toEqual([20, 0]);
 });

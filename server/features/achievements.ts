@@ -15,10 +15,13 @@ import { countOf } from './quests';
 /** Taken rewards: of achievements by type, and of the levels that they give together. */
 const own = slice('achievements', () => ({ taken: {} as Record<number, number[]>, levels: [] as number[] }));
 
+/** The most that was reached, by type: whoever has lost it again may still take the reward. */
+const best = slice('achieved', (): Record<number, number> => ({}));
+
 const takenOf = (player: Player, type: number): readonly number[] => own(player).taken[type] ?? [];
 const goal = (id: Goal) => (player: Player) => countOf(player, id);
 
-/** How far the player is with each type. */
+/** How far the player is with each type now. */
 const progress: Readonly<Record<number, (player: Player) => number>> = {
   1: ({ actor }) => levelOf(actor),
   2: goal(Goal.GUIDE_10031),
@@ -29,8 +32,6 @@ const progress: Readonly<Record<number, (player: Player) => number>> = {
   12: goal(Goal.GUIDE_40050),
   13: goal(Goal.GUIDE_40021),
   20: goal(Goal.GUIDE_30010),
-  // The best place ever counts, even if others have pushed the player down since.
-  [arenaRankType]: (player) => standing(player).best || standing(player).place,
   22: goal(Goal.GUIDE_60060),
   28: goal(Goal.GUIDE_20100),
   29: goal(Goal.GUIDE_240001),
@@ -44,7 +45,11 @@ const takenRows = (player: Player): AchievementRow[] =>
   types.flatMap((type) => rowsOf(type).filter(({ id }) => takenOf(player, type).includes(id)));
 
 function progressOf(player: Player, { type, id }: AchievementRow): number {
-  if (type !== achPandectType) return progress[type]?.(player) ?? 0;
+  // A smaller place is better.
+  if (type === arenaRankType) return standing(player).best || standing(player).place;
+  if (type !== achPandectType) {
+    return (best(player)[type] = Math.max(best(player)[type] ?? 0, progress[type]?.(player) ?? 0));
+  }
   const wanted = totalled[id - 1];
   return takenRows(player).filter((row) => row.type !== type && (!wanted || row.class === wanted)).length;
 }
