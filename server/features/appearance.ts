@@ -1,6 +1,7 @@
 import { TitleConf } from '../../sample/tables/titles';
 import type { Feature } from '../game/feature';
 import type { Player } from '../game/Player';
+import type { Actor } from '../game/World';
 import { item, pay } from '../goods/trade';
 import { isReached } from './growths/own';
 import { haloState, skinIds, skinRecords, steedState, stepState } from './growths/states';
@@ -59,9 +60,9 @@ function activateTitle(player: Player, id: number): void {
 }
 
 /** Answers whether a title's time was over. */
-function dropOldTitles(player: Player): boolean {
-  const own = wardrobe(player);
-  const left = own.titles.filter(({ titleEndTime: end }) => !end || end > player.server.time);
+function dropOldTitles(actor: Actor, now: number): boolean {
+  const own = wardrobe({ actor });
+  const left = own.titles.filter(({ titleEndTime: end }) => !end || end > now);
   if (left.length === own.titles.length) return false;
   own.titles = left;
   if (!left.some(({ titleid }) => titleid === own.title)) own.title = 0;
@@ -132,7 +133,6 @@ export const appearance: Feature = {
   },
 
   enter(player) {
-    dropOldTitles(player);
     const { fashion, guard, weapon } = wardrobe(player);
     tellTitles(player);
     player.push('sc_effect_skin_init', { skinData: skinRecords(fashion), wearid: fashion.worn });
@@ -143,9 +143,12 @@ export const appearance: Feature = {
     player.push('sc_roleGodSo_init', { ...stepState(player, 'weapon'), skinList: skinRecords(weapon) });
   },
 
+  /** Others see and fight those who are away, too. */
   tick(server) {
-    for (const player of server.playing) {
-      if (!dropOldTitles(player)) continue;
+    for (const actor of server.world.saved.actors) {
+      if (!wardrobe.isMade(actor) || !dropOldTitles(actor, server.time)) continue;
+      const player = server.playerOf(actor);
+      if (!player) continue;
       tellTitles(player);
       tellStrength(player);
       showLook(player);
