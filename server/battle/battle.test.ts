@@ -3,6 +3,7 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import { crossTeams } from '../../sample/dungeons/crossTeams';
 import { FightType } from '../../src/battle/constants/FightType';
 import { character } from '../features/character';
+import { countDeeds, ingotsSpent } from '../features/deeds';
 import type { GameServer } from '../game/GameServer';
 import { createTestServer, landBlow, mondayNoon, readyForBoss, TestClient } from '../testing';
 import { enterDungeon, nothingSpent as giveBack } from './dungeon';
@@ -153,19 +154,23 @@ it('another player leads once the leader has been silent for some seconds', () =
   strike(other, [boss]);
   strike(leader, [boss]);
   expect([hits(), leader.last('sc_scene_leader_change')]).toEqual([2, { playerid: idOf(other) }]);
+  // Whoever has fallen reports nothing, and still waits for the end.
+  now += 6000;
+  server.tick();
+  expect(other.last('sc_scene_leader_change')).toEqual({ playerid: idOf(leader) });
 });
 
 it('whoever goes before the first blow has not paid for inspiring his side', () => {
   const [client] = team('a') as [TestClient];
   const player = server.findPlayer('a')!;
-  const { money } = character(player);
+  const purse = () => ({ ...character(player).money, spent: countDeeds(player, ingotsSpent) });
   const inspireAndLeave = (strikes: boolean) => {
-    const before = { ...money };
+    const before = purse();
     client.request('cs_scene_inspire', { type: 2 });
-    expect(money).not.toEqual(before);
+    expect(purse().spent).toBeGreaterThan(before.spent);
     if (strikes) landBlow(player);
     client.request('cs_raid_exit_raid');
-    return isDeepStrictEqual(money, before);
+    return isDeepStrictEqual(purse(), before);
   };
   expect(inspireAndLeave(false)).toBe(true);
   client.request('cs_team_fight');
