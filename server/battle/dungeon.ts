@@ -10,7 +10,7 @@ import { Battle } from './Battle';
 import { battlefield, enterBattle, refuseFighters } from './hall';
 import { endow, monsters, resultOf, strengthen, type Troop, team } from './lineup';
 import type { Entity } from './rules';
-import { holdRewards } from './spoils';
+import { holdRewards, refund } from './spoils';
 
 /**
  * Monsters whom a player with this power beats without trouble; or a rival with his generals. With an `endurance` of
@@ -125,9 +125,12 @@ export function enterDungeon(players: Player | readonly Player[], dungeon: Dunge
 }
 
 function leave(player: Player, battle: Battle, { giveBack, end }: Dungeon): void {
-  const hasFought = battle.hasFought(player.actor.id);
-  holdRewards(player, (hasFought ? end(player, false, battle).rewards : giveBack(player)) ?? []);
-  if (hasFought) battle.count(player);
+  if (!battle.hasFought(player.actor.id)) {
+    refund(player, giveBack(player) ?? []);
+    return;
+  }
+  holdRewards(player, end(player, false, battle).rewards ?? []);
+  battle.count(player);
 }
 
 function end(battle: Battle, { foes, leader, end }: Dungeon, isWin: boolean): void {

@@ -1,4 +1,6 @@
 import type { RewardEntry } from '../../src/core/helpers/Util';
+import { MoneyConst } from '../../src/core/money/MoneyConst';
+import { countSpent } from '../features/actor';
 import { earn } from '../features/guild/funds';
 import { deliver } from '../features/mail/deliver';
 import { type Player, slice } from '../game/Player';
@@ -9,6 +11,13 @@ const pending = slice('battleRewards', (): RewardEntry[] => []);
 
 export function holdRewards(player: Player, rewards: readonly RewardEntry[]): void {
   pending(player).push(...rewards);
+}
+
+/** Gives back a price for which the player got nothing: its ingots do not count as spent. */
+export function refund(player: Player, price: readonly RewardEntry[]): void {
+  const ingots = sumUp(price).find(({ type, id }) => type === 0 && id === MoneyConst.yuanbao);
+  if (ingots) countSpent(player, -ingots.count);
+  holdRewards(player, price);
 }
 
 /** Each reward is given once. What finds no room comes by mail. */

@@ -6,7 +6,7 @@ import type { RewardEntry } from '../../src/core/helpers/Util';
 import type { Battle } from '../battle/Battle';
 import { enterDungeon, nothingSpent } from '../battle/dungeon';
 import { battleOf, leaveBattle, refuseFighters, runningBattles } from '../battle/hall';
-import { holdRewards, takeRewards } from '../battle/spoils';
+import { refund, takeRewards } from '../battle/spoils';
 import type { Feature } from '../game/feature';
 import type { Player } from '../game/Player';
 import { coins, experience, item, lessons, pay } from '../goods/trade';
@@ -103,7 +103,7 @@ function payBack(player: Player, battle: Battle): void {
   const { id } = player.actor;
   const own = inspired.get(battle)?.get(id);
   if (!own || battle.isOver || battle.hasFought(id)) return;
-  holdRewards(player, own.paid);
+  refund(player, own.paid);
   inspired.get(battle)!.delete(id);
   battle.bonus.delete(id);
 }
