@@ -82,7 +82,8 @@ export const demonTeams: TeamKind = {
   call: callToTeam,
 
   begin(members, stage) {
-    let isFirst: boolean | undefined;
+    /** Whether nobody of a server was faster; by server. */
+    const firsts = new Map<number, boolean>();
     return enterDungeon(members, {
       type: FightType.TaoFaMJ,
       instance: campaign.instance + stage,
@@ -93,8 +94,10 @@ export const demonTeams: TeamKind = {
       giveBack: nothingSpent,
       end(player, isWin) {
         // Whoever leaves has lost, but the others may still be the first.
-        if (isWin) isFirst ??= !firstTeam(player, stage).length;
-        const rewards = isWin ? passStage(player, stage, isFirst!) : [];
+        const { serverId } = player;
+        if (isWin && !firsts.has(serverId)) firsts.set(serverId, !firstTeam(player, stage).length);
+        const isFirst = firsts.get(serverId) ?? false;
+        const rewards = isWin ? passStage(player, stage, isFirst) : [];
         if (isWin) countTeamWin(player);
         player.push('sc_fuben_eightyOneHard_info_update', describe(player));
         if (isFirst) tellFirst(player);
