@@ -23,6 +23,13 @@ export abstract class CrossTeamBaseModel extends TeamBaseModel {
   /** From the lowest level on. */
   abstract GetConfig(): readonly TeamLevel[];
 
+  /** The place of the level to show: a room keeps the one for which it was made, whatever was chosen meanwhile. */
+  placeToShow(chosen: number): number {
+    const { mTeamInfo: team } = this;
+    const ofRoom = team.HasTeam() ? this.GetConfig().findIndex(({ key }) => key === team.level) : -1;
+    return ofRoom < 0 ? chosen : ofRoom;
+  }
+
   /** Whether the player has yet to pass the level for the first time. */
   IsFirst(_level: number): boolean {
     return true;

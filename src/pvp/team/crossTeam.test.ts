@@ -108,10 +108,12 @@ test('a full team begins once, though both countdowns end together', () => {
   page.DoOpen();
   ui.advance(100);
   const members = [7, 8, 9].map((dbid) => ({ dbid }));
+  const { text } = page.label;
+  // The room stays with its dungeon, also if another one is chosen while it is being made.
+  ui.stage.tap(page.showGp.children[1]! as never);
+  ui.advance(100);
   ui.server.push(S2cProtocol.sc_team_info, { raidtype: 11, leaderid: 7, level: 45, members });
   ui.advance(100);
-  // The room stays with its dungeon.
-  const { text } = page.label;
   ui.stage.tap(page.showGp.children[0]! as never);
   ui.advance(100);
   expect([page.label.text, ui.toasts]).toEqual([text, ['已在队伍中，退出房间后可更换关卡']]);

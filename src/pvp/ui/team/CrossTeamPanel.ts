@@ -126,6 +126,7 @@ export class CrossTeamPanel extends skinned(BaseView, CrossTeamSkin) {
       `剩余收益次数：|C:0x58bc58:&T:${model.mCount}/${model.sumCount}|`,
     );
     this.teamBaseMemberView.SetDoubleShow(GameServer.serverOpenDay === 1);
+    this.curIdx = model.placeToShow(this.curIdx);
     this._showLevels();
   }
 

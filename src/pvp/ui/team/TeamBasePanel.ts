@@ -102,7 +102,9 @@ export abstract class TeamBasePanel extends skinned(BaseEuiView, TeamBaseSkin) {
   }
 
   private _showAgain(): void {
-    this._show(this.m_CurIndex);
+    const { m_Model: model, m_CurIndex: chosen } = this;
+    this._show(model.placeToShow(chosen));
+    if (this.m_CurIndex !== chosen) this.teamCheckItemView.showCheckItemList(model, this.m_CurIndex);
   }
 
   private _show(position: number): void {
