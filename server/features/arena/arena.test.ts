@@ -88,6 +88,14 @@ test('two who fight for one place at once do not both hold it', () => {
   expect(names.map((name) => standing(playerOf(name)).place)).toEqual([5, 2]);
 });
 
+test('whoever was shown is fought, or nobody', () => {
+  const { rank } = client.request('cs_arena_info')!.targets!.at(-1)!;
+  enter('曹操');
+  Object.assign(standing(playerOf('曹操')), { place: rank, best: rank });
+  client.request('cs_arena_pk', { rank });
+  expect([client.refusals(), battleOf(playerOf())]).toEqual([['对手已变更'], undefined]);
+});
+
 test.each([1, 2, 30])('from place %d he finds six others, new ones when he asks again', (place) => {
   const own = Object.assign(standing(playerOf()), { place, best: place });
   const offers = Array.from({ length: 20 }, () => {

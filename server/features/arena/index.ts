@@ -30,12 +30,11 @@ import { refuseLocked } from '../functions';
 import { sendMail } from '../mail/box';
 import { lookOf } from '../wardrobe';
 import {
-  fighterAt,
   type Holder,
   holderOf,
-  isOffered,
   ofChallenges,
   offer,
+  opponentAt,
   placed,
   settleFight,
   standing,
@@ -84,10 +83,9 @@ function tellInfo(player: Player) {
 function challenge(player: Player, rank: number): void {
   refuseLocked(player, place.function);
   refuseFighters(player);
-  if (!isOffered(player, rank)) player.refuse('对手已变更');
+  const enemy = opponentAt(player, rank) ?? player.refuse('对手已变更');
   challenges.recover(player);
   challenges.use(player);
-  const enemy = fighterAt(player, rank);
   player.afterReply(() => fight(player, enemy, rank));
 }
 

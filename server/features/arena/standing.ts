@@ -69,10 +69,6 @@ export function holderOf(place: number, players: Map<number, Actor>): Holder {
   return { place, actor: actor ?? rivalSeen(power, place), power };
 }
 
-/** He and his generals. */
-export const fighterAt = ({ server, serverId }: Player, place: number): Actor =>
-  placed(server, serverId).get(place) ?? rivalWith(powerOfPlace(place), place);
-
 /**
  * One random place from each of several stretches: so there is always a weaker opponent, and asking again brings
  * others. A player with too few ahead of him also gets some behind.
@@ -84,18 +80,25 @@ function placesAround(place: number): number[] {
   return drawn.map((one) => (one < place ? one : one + 1));
 }
 
-const offered = new WeakMap<Actor, number[]>();
+/** Whom each player may challenge. */
+const offered = new WeakMap<Actor, readonly Holder[]>();
 
 /** The first three, and some whom the player may challenge, anew each time. */
 export function offer(player: Player): Holder[] {
   const { actor, server, serverId } = player;
-  const around = placesAround(standing(player).place);
-  offered.set(actor, around);
   const players = placed(server, serverId);
-  return [...podium, ...around].map((place) => holderOf(place, players));
+  const holders = (places: readonly number[]) => places.map((place) => holderOf(place, players));
+  const around = holders(placesAround(standing(player).place));
+  offered.set(actor, around);
+  return [...holders(podium), ...around];
 }
 
-export const isOffered = ({ actor }: Player, place: number): boolean => offered.get(actor)?.includes(place) ?? false;
+/** The opponent whom the player was offered at that place, with his generals; unless somebody else has taken it since. */
+export function opponentAt({ actor, server, serverId }: Player, place: number): Actor | undefined {
+  const holder = placed(server, serverId).get(place) ?? rivalWith(powerOfPlace(place), place);
+  const isOffered = offered.get(actor)?.some((one) => one.place === place && one.actor.id === holder.id);
+  return isOffered ? holder : undefined;
+}
 
 function note(actor: Actor, fight: Fight): void {
   const { fights } = standing({ actor });

@@ -57,10 +57,16 @@ export class Arena extends SeasonLadder {
     });
   }
 
-  /** Challenges whoever holds the place. Where that was refused the reply is empty: a challenge counts for the week. */
+  /**
+   * Challenges whoever is shown at the place. Where that was refused the reply is empty, since a challenge counts for the
+   * week: then somebody else may stand there by now.
+   */
   sendArenaChallenge(rank: number): void {
     this.Rpc(C2sProtocol.cs_arena_pk, { rank }, (reply) => {
-      if (!reply?.weekpkcount && reply?.pkcount === undefined) return;
+      if (!reply?.weekpkcount && reply?.pkcount === undefined) {
+        this.sendArenaData();
+        return;
+      }
       this._setCount(reply.pkcount ?? 0);
       this.arenTotalCount = reply.weekpkcount ?? 0;
       GG.MessageCenter.dispatch(MessageDef.AREAN_COUNTINFO, this.surpPKCount);

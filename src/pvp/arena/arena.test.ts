@@ -72,6 +72,7 @@ test('what was refused changes nothing; the dot shows while challenges are left'
   kernel.server.reply(C2sProtocol.cs_buy_pk, { ret: false });
   arena.sendArenaChallenge(7);
   kernel.server.reply(C2sProtocol.cs_arena_pk, {});
+  expect(kernel.server.sent.at(-1)!.id).toBe(C2sProtocol.cs_arena_info);
   arena.sendAreanReachReward(2);
   kernel.server.reply(C2sProtocol.cs_arena_maxrank_get_reward, {});
   expect([arena.getPKSurpCount(), arena.arenaInfoRsp?.buycount, arena.arenaReachList]).toEqual([1, 2, [1]]);
