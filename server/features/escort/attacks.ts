@@ -40,12 +40,13 @@ export function intercept(player: Player, playerId: number, robotId: number): vo
   const target = findTarget(player, playerId, robotId) ?? player.refuse('已经被抢光了');
   if (target.info.catchCount! >= robnum) player.refuse('已经被抢光了');
   if (target.info.robMark) player.refuse('已经拦截过该玩家');
-  const { robreward } = kindOf(target.info.quality!);
+  const quality = target.info.quality!;
+  const { robreward } = kindOf(quality);
   player.afterReply(() =>
     fight(player, target.defender(), robreward, (isWin) => {
       today.robs++;
       target.attack(isWin);
-      if (target.owner) noteAttack(server, target.owner, { ...actor, power: powerOf(actor) });
+      if (target.owner) noteAttack(server, target.owner, { ...actor, power: powerOf(actor) }, quality);
       tellConvoy(player);
     }),
   );
@@ -72,11 +73,11 @@ const risk = 0.005;
 /** Lets a bot attack the player's convoy, if events come by themselves. The stronger one wins. */
 export function riskAttack({ actor, server }: Player): void {
   if (!server.options.timetable) return;
-  const { attacks } = convoy({ actor });
+  const { attacks, quality } = convoy({ actor });
   if (attacks.length >= robnum || Math.random() >= risk) return;
   const power = powerOf(actor);
   const strength = 100 * Math.ceil((power * (0.7 + 0.5 * Math.random())) / 100);
   const robber = rivalSeen(strength, 1 + Math.floor(900 * Math.random()));
   attacks.push({ id: robber.id, name: robber.name, isWin: strength > power });
-  noteAttack(server, actor, { ...robber, power: strength });
+  noteAttack(server, actor, { ...robber, power: strength }, quality);
 }

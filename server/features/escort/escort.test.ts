@@ -73,6 +73,18 @@ test.each([
   expect(client.last('sc_escort_reward_show')!.reachReward).toContainEqual({ type: 0, id: gold, count: times * count });
 });
 
+test('revenge is worth what was attacked, though the convoy was unloaded before the fight had ended', () => {
+  putItem(player(), convoyOrder, 1);
+  client.request('cs_escort_refresh_quality', { type: 1 });
+  client.request('cs_escort_perform');
+  enter('曹操').request('cs_escort_rob_perform', { playerId: player().actor.id });
+  client.request('cs_escort_quick_complete');
+  client.request('cs_escort_get_reward');
+  expect(info().quality).toBe(1);
+  battleOf(player('曹操'))!.end(true);
+  expect(client.last('sc_escort_record_update')!.record!.quality).toBe(5);
+});
+
 test('another player attacks the convoy once, and its owner avenges that once', () => {
   const robber = enter('曹操');
   client.request('cs_escort_perform');

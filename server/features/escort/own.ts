@@ -86,11 +86,12 @@ export function unload(player: Player, give: (goods: RewardEntry[]) => void): vo
   Object.assign(own, { state: EscortState.Free, quality: 1, arrival: 0, attacks: [] });
 }
 
-/** Somebody has attacked a convoy: its owner reads of it, at once if he is there. */
+/** Somebody has attacked a convoy of this quality: its owner reads of it, at once if he is there. */
 export function noteAttack(
   server: GameServer,
   owner: Actor,
   robber: { id: number; name: string; sex: number; power: number },
+  quality: number,
 ): void {
   const own = convoy({ actor: owner });
   const record: Robbery = {
@@ -100,7 +101,7 @@ export function noteAttack(
     name: robber.name,
     sex: robber.sex,
     power: robber.power,
-    quality: own.quality,
+    quality,
     time: Math.round(server.time),
     isWin: false,
     operate: false,
