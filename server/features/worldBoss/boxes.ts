@@ -21,9 +21,12 @@ function opponentOf({ server, actor }: Player, { id, name }: Fighter): Actor {
   return known ?? { ...strangerWith(0.8 * powerOf(actor), levelOf(actor), id), name };
 }
 
-/** Answers whether a box changed hands. Someone who has lost one is protected for a while. */
+/** Someone who has lost a box is left alone for a while. */
+const isProtected = ({ robbedAt }: Fighter, now: number): boolean => robbedAt + protection > now;
+
+/** Answers whether a box changed hands. Several may have fought for it at once. */
 export function takeBox(winner: Fighter, loser: Fighter, now: number): boolean {
-  if (!loser.boxes || winner.boxes >= most) return false;
+  if (!loser.boxes || winner.boxes >= most || isProtected(loser, now)) return false;
   loser.boxes--;
   loser.robbedAt = now;
   winner.boxes++;
@@ -39,7 +42,7 @@ export function fightForBox(player: Player, id: number): void {
   const holder = byBoxes(server).find((one) => one.id === id) ?? player.refuse('对方已没有宝箱');
   const isFriend = holder.guildname !== '' && holder.guildname === own.guildname;
   if (holder === own || isFriend) player.refuse('不能挑战自己人');
-  if (holder.robbedAt + protection > server.time) player.refuse('对方正受到保护');
+  if (isProtected(holder, server.time)) player.refuse('对方正受到保护');
   enterDungeon(player, {
     type: FightType.WorldBoss,
     instance: boxFight.instance,
