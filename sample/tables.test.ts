@@ -1,4 +1,5 @@
-import { describe, expect, it } from 'vitest';
+import { isDeepStrictEqual } from 'node:util';
+import { describe, expect, it, vi } from 'vitest';
 import { ItemType } from '../src/items/constants/itemKinds';
 import { smeltGroupOf } from '../src/items/constants/smelting';
 import { takesRoom } from '../src/items/constants/stores';
@@ -66,6 +67,22 @@ const foreignIds = new Set([
   'RoleBaseConfig',
 ]);
 
+/** What lists were joined to while all tables were made anew, with their rows. */
+async function followJoins() {
+  const join = Object.fromEntries;
+  const joined: [rows: [string, unknown][], table: Rows][] = [];
+  vi.spyOn(Object, 'fromEntries').mockImplementation((entries: Iterable<readonly unknown[]>) => {
+    const rows = [...entries] as [string, unknown][];
+    const table = join(rows) as Rows;
+    joined.push([rows, table]);
+    return table;
+  });
+  vi.resetModules();
+  const { sampleTables: tables } = await import('./allTables');
+  vi.restoreAllMocks();
+  return { joined, tables: Object.values(tables as Record<string, Rows>) };
+}
+
 describe('sample tables', () => {
   it('have rows that know their own id', () => {
     const wrong = Object.keys(sampleTables).flatMap((name) =>
@@ -76,6 +93,24 @@ describe('sample tables', () => {
       ),
     );
     expect(wrong).toEqual([]);
+  });
+
+  it('lose no row to another one with its number', async () => {
+    const { joined, tables } = await followJoins();
+    const lists = new Map(joined.flatMap(([, list]) => Object.values(list).map((row) => [row, list])));
+    const listsIn = (table: Rows) =>
+      new Set(Object.values(table).flatMap((row) => (row instanceof Object && lists.get(row)) || []));
+    // A row that was written by hand may stand in for one of a list.
+    const spread = tables.flatMap((table) =>
+      [...listsIn(table)].map((list): (typeof joined)[number] => [
+        Object.entries(list).filter(([key]) => lists.has(table[key]!)),
+        table,
+      ]),
+    );
+    const lost = [...joined, ...spread].flatMap(([rows, table]) =>
+      rows.filter(([key, row]) => !isDeepStrictEqual(table[key], row)),
+    );
+    expect(lost).toEqual([]);
   });
 
   it.each(references)('%s names only rows that exist: %s %s', (table, read, target) => {

@@ -104,7 +104,7 @@ const appearances = [
   ),
 ];
 
-const rows = [
+export const ItemConfig: Items = Object.fromEntries([
   ...currencies,
   ...materialItems,
   ...boxes,
@@ -121,12 +121,4 @@ const rows = [
   ...payGifts,
   ...rarityItems,
   ...appearances,
-];
-
-const taken = new Set<number>();
-for (const [id, { name }] of rows) {
-  if (taken.has(id)) throw new Error(`sample: ${name} has the id ${id}, which another item has already`);
-  taken.add(id);
-}
-
-export const ItemConfig: Items = Object.fromEntries(rows);
+]);

@@ -1,4 +1,3 @@
-import type { PayItemRow } from '../../src/recharge/tables';
 import { packGoods } from '../giftPacks';
 import { turntableGifts } from '../lottery';
 import { payTiers } from '../payTiers';
@@ -54,18 +53,10 @@ const sold: readonly [id: number, cash: number, itemName: string][] = [
   ...dailyPacks,
 ];
 
-/** Two goods with one number would be sold at one price. */
-function byId(rows: readonly PayItemRow[]): Sample<'PayItemsConfig'> {
-  const table: Record<number, PayItemRow> = {};
-  for (const row of rows) {
-    if (table[row.id]) throw new Error(`${row.itemName} has the number of ${table[row.id]!.itemName}.`);
-    table[row.id] = row;
-  }
-  return table;
-}
-
 /** Sold for money. */
-export const PayItemsConfig = byId([...payTiers, ...sold.map(([id, cash, itemName]) => ({ id, cash, itemName }))]);
+export const PayItemsConfig: Sample<'PayItemsConfig'> = Object.fromEntries(
+  [...payTiers, ...sold.map(([id, cash, itemName]) => ({ id, cash, itemName }))].map((row) => [row.id, row]),
+);
 
 /** What a row of goods says of its price. */
 export const priceOf = (rechargeid: number) => ({ rechargeid, recharge: PayItemsConfig[rechargeid]!.cash });
