@@ -26,3 +26,11 @@ test('what is ready lies in the folder that is named behind it', () => {
   });
   expect(lost.map(([entry]) => entry)).toEqual([]);
 });
+
+test('ready.md names whatever the gallery has a picture of', () => {
+  const ready = readFileSync('host/controls/ready.md', 'utf8');
+  const examples = readFileSync('host/controls/examples.ts', 'utf8');
+  const imports = [...examples.matchAll(/^import \{(.+)\} from '..\/..\/src\/(?!core|engine)/gm)];
+  const parts = imports.flatMap(([, names]) => names!.match(/\b[a-z]\w+/g) ?? []);
+  expect(parts.filter((part) => !ready.includes(`\`${part}`))).toEqual([]);
+});
