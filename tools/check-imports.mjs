@@ -1,6 +1,6 @@
 // Checks how the source files import each other: only downward through the layers, without run-time cycles between
-// files or between features, and windows only by registered name. Type-only imports are free; a model that is reached
-// through the registry counts as an import.
+// files or between features, and windows only by registered name. Type-only imports are free. A model that is reached
+// through the registry `GG` counts as an import from its layer, but not in cycles.
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { basename, dirname, join, relative } from 'node:path';
 import { fileURLToPath } from 'node:url';
