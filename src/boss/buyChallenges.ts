@@ -1,6 +1,6 @@
+import { askToPay } from '../core/checks/askToPay';
 import { Checker } from '../core/checks/Checker';
 import { MoneyConst } from '../core/money/MoneyConst';
-import { ask } from '../core/registry/dialogs';
 import { GG } from '../core/registry/GG';
 import type { ChallengeShop } from './tables';
 
@@ -23,7 +23,7 @@ export function offerChallenges({ cost, income }: ChallengeShop, bought: number,
     `剩余|C:0x0fc06&T:${purchasesLeft(bought)}|次`,
   ];
   if (next) lines.push(`|C:0x0fc06&T:vip${nextVip}|每天可购买|C:0x0fc06&T:${next.challenge}|次`);
-  ask({ text: lines.join('\n'), canRefuse: true, onConfirm });
+  askToPay({ text: lines.join('\n'), canRefuse: true, onConfirm });
 }
 
 /** Whether a purchase is possible; tells the player the reason if not. */

@@ -190,6 +190,7 @@ function call(player: Player, chapter: number): void {
   const { server, actor } = player;
   if (officeOf(player) === plain) player.refuse('只有盟主、副盟主才可发出集结号角');
   const boss = MonstersConfig[bossOf(chapter)]?.name ?? player.refuse('没有这个首领');
+  if (chapter < chiefsOf(guild).chapter) player.refuse('该首领已被击败');
   pay(player, ingots(rules.aggregation));
   chiefsOf(guild).calledAt = server.time;
   const content = `${inBlue(actor.name)}吹响了集结号角，号召全联盟一起击杀${inGold(boss)}！`;

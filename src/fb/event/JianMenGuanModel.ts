@@ -73,6 +73,11 @@ export class JianMenGuanModel extends BaseSystem {
     return pet ? (pet.hp ?? 0) : 100;
   }
 
+  /** Whether there is nobody to heal. */
+  isUnhurt(): boolean {
+    return this.isSettingTeam() && this._registered.every(({ hp }) => hp === 100);
+  }
+
   /** Whether one more may take part. */
   hasPos(): boolean {
     return openPlaces().length > this.getBattleHandlers().length;

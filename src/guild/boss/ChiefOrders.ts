@@ -2,7 +2,7 @@ import { Checker } from '../../core/checks/Checker';
 import { CommonUtils } from '../../core/helpers/CommonUtils';
 import { MoneyConst } from '../../core/money/MoneyConst';
 import { GG } from '../../core/registry/GG';
-import { askMember } from '../ui/GuildPopup';
+import { askMemberToPay } from '../ui/GuildPopup';
 
 const highlight = '|C:0x0fc06&T:';
 const price = (ingots: number) => `|C:0xd27701&T:${ingots}元宝|`;
@@ -11,6 +11,9 @@ const canPay = (ingots: number): boolean => Checker.Money(MoneyConst.yuanbao, in
 const usualGain = 20;
 
 const lastDamage = () => CommonUtils.overLengthTwo(GG.GangModel.GangBossValue);
+
+/** Whether nobody has defeated the boss of a chapter yet. */
+const isUp = (chapter: number): boolean => chapter >= GG.GangModel.CurBoss;
 
 /** Fights that the player may still buy. */
 export const buyable = (): number => GG.Config.GuildChiefBaseConfig.buytimes - GG.GangModel.GangBossBuyCount;
@@ -31,18 +34,26 @@ export class ChiefOrders {
 
   /** One more fight. */
   buy(): void {
-    askMember(buyText(), () => this._buy());
+    askMemberToPay(buyText(), () => this._buy());
   }
 
   /** One more fight, which is settled at once. */
   buyAndSweep(chapter: number): void {
     const text = `${buyText()}（按照上次的伤害量${highlight}${lastDamage()}|进行结算）`;
-    askMember(text, () => this._buy(() => GG.GangModel.GangBossSD(chapter)));
+    askMemberToPay(
+      text,
+      () => this._buy(() => GG.GangModel.GangBossSD(chapter)),
+      () => isUp(chapter),
+    );
   }
 
   sweep(chapter: number): void {
     const text = `确定按照上次挑战的伤害量${highlight}${lastDamage()}|扫荡一次吗`;
-    askMember(text, () => GG.GangModel.GangBossSD(chapter));
+    askMemberToPay(
+      text,
+      () => GG.GangModel.GangBossSD(chapter),
+      () => isUp(chapter),
+    );
   }
 
   /** Makes the whole guild stronger. */
@@ -53,16 +64,19 @@ export class ChiefOrders {
     const brackets = (text: string) => `|C:0xd27701&T:${text}|`;
     const effect = `${brackets('(激活后效果为全联盟成员攻击力')}${highlight}+${gain}%|${brackets(')')}`;
     const text = `是否消耗${price(yuanbaocost2)}${buffCnt ? '提升' : '激活'}全联盟伤害提升buff\n${effect}\n`;
-    askMember(text, () => this._strengthen());
+    askMemberToPay(
+      text,
+      () => this._strengthen(),
+      () => GG.GangModel.buffCnt === buffCnt,
+    );
   }
 
   /** Calls the whole guild to the boss. */
   call(chapter: number, boss: string): void {
     const { aggregation } = GG.Config.GuildChiefBaseConfig;
     const text = `是否消耗${price(aggregation)}发出集结令，号召全联盟成\n员一起击杀${highlight}联盟首领-${boss}`;
-    askMember(text, () => {
-      if (canPay(aggregation)) GG.GangModel.GangBossJiJie(chapter);
-    });
+    const call = () => canPay(aggregation) && GG.GangModel.GangBossJiJie(chapter);
+    askMemberToPay(text, call, () => isUp(chapter));
   }
 
   private _buy(then?: () => void): void {

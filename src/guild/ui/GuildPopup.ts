@@ -1,3 +1,4 @@
+import { askToPay } from '../../core/checks/askToPay';
 import { MessageDef } from '../../core/events/MessageDef';
 import { ask } from '../../core/registry/dialogs';
 import { GG } from '../../core/registry/GG';
@@ -18,4 +19,11 @@ export function askMember(text: string, onConfirm: () => void): void {
     if (GG.GangModel.mGangId === guild) onConfirm();
   };
   ask({ text, onConfirm: confirm, canRefuse: true });
+}
+
+/** The same before he pays, as long as the offer holds. */
+export function askMemberToPay(text: string, onConfirm: () => void, holds = () => true): void {
+  const { mGangId: guild } = GG.GangModel;
+  const isOn = () => GG.GangModel.mGangId === guild && holds();
+  askToPay({ text: () => (isOn() ? text : undefined), onConfirm, canRefuse: true });
 }

@@ -8,7 +8,7 @@ import { C2sProtocol } from '../../net/ids/c2s';
 import { S2cProtocol } from '../../net/ids/s2c';
 import type { Sproto } from '../../net/schema';
 import { AuctionModel } from './AuctionModel';
-import { askToPay, bid, buyOut } from './buying';
+import { bid, buyOut, offer } from './buying';
 
 let kernel: Kernel;
 let model: AuctionModel;
@@ -61,7 +61,7 @@ test.each([
 test('nobody pays more than he agreed to', () => {
   list(77, goods(1, { status: 2 }));
   const sent = () => kernel.server.requests(C2sProtocol.cs_auction_offer);
-  askToPay(model.find(1, 1)!, bid);
+  offer(model.find(1, 1)!, bid);
   update(77, goods(1, { status: 2, price: 50, offername: '马超' }));
   questions[0]!.onConfirm!();
   expect([sent(), questions.map(({ text }) => text)]).toEqual([
@@ -79,7 +79,7 @@ test('a bid needs more quota than it costs, the fixed price just as much', () =>
   list(0, goods(1, { status: 2 }));
   const asks = (ratio: number, purchase: typeof bid) => {
     kernel.server.push(S2cProtocol.sc_ratio_change, { ratio });
-    askToPay(model.find(0, 1)!, purchase);
+    offer(model.find(0, 1)!, purchase);
     return questions.at(-1)!.title !== '拍卖提示';
   };
   expect([asks(100, bid), asks(101, bid), asks(199, buyOut), asks(200, buyOut)]).toEqual([false, true, false, true]);

@@ -1,6 +1,6 @@
+import { askToPay } from '../../core/checks/askToPay';
 import { Checker } from '../../core/checks/Checker';
 import { MoneyConst } from '../../core/money/MoneyConst';
-import { ask } from '../../core/registry/dialogs';
 import { GG } from '../../core/registry/GG';
 import type { AuctionInfo } from './AuctionInfo';
 import { nextBid } from './phases';
@@ -33,20 +33,25 @@ export const buyOut: Purchase = {
   send: ({ id, house }) => GG.AuctionModel.sendAuctionBuy(id, house),
 };
 
-/** Asks before the player pays, and again if the price has changed when he confirms. */
-export function askToPay(info: AuctionInfo, purchase: Purchase): void {
+/** Others may bid or buy before the player answers. */
+export function offer(info: AuctionInfo, purchase: Purchase): void {
   const { AuctionModel: model } = GG;
   const { house, id } = info;
-  const cost = purchase.costOf(info);
-  if (!purchase.isCovered(model.getRemainRatio(), cost)) {
+  const cost = () => purchase.costOf(model.find(house, id) ?? info);
+  const isCovered = () => purchase.isCovered(model.getRemainRatio(), cost());
+  if (!isCovered()) {
     model.showAlert();
     return;
   }
-  const onConfirm = () => {
-    const now = model.find(house, id);
-    if (!now) GG.UserTips.showTips('该拍品已下架');
-    else if (purchase.costOf(now) !== cost) askToPay(now, purchase);
-    else if (Checker.Money(MoneyConst.yuanbao, cost, Checker.YUNBAO_FRAME)) purchase.send(now);
-  };
-  ask({ text: `是否花费 ${cost}元宝 ${purchase.purpose}`, canRefuse: true, onConfirm });
+  askToPay({
+    price: cost,
+    text: (price) => `是否花费 ${price}元宝 ${purchase.purpose}`,
+    canRefuse: true,
+    onConfirm(price) {
+      const now = model.find(house, id);
+      if (!now) GG.UserTips.showTips('该拍品已下架');
+      else if (!isCovered()) model.showAlert();
+      else if (Checker.Money(MoneyConst.yuanbao, price, Checker.YUNBAO_FRAME)) purchase.send(now);
+    },
+  });
 }

@@ -1,4 +1,5 @@
 import { Checker, type Cost } from '../../../core/checks/Checker';
+import { MessageDef } from '../../../core/events/MessageDef';
 import { MoneyConst } from '../../../core/money/MoneyConst';
 import { GG } from '../../../core/registry/GG';
 import { StringUtils } from '../../../core/text/StringUtils';
@@ -49,14 +50,20 @@ export class ZhanLingBuyLv extends skinned(PopupView, ZhanLingBuyLvSkin) {
 
   override OnOpen(): void {
     super.OnOpen();
-    const { zhanLingLv, maxLevel } = GG.ZhanLingModel;
-    this._level = zhanLingLv;
-    this._left = Math.max(0, maxLevel - zhanLingLv);
     this.AddClick(this.btnSub, () => this._setCount(Math.max(1, this._count - 1)));
     this.AddClick(this.btnAdd, () => this._setCount(Math.min(this._left, this._count + 1)));
     this.AddClick(this.btnMax, () => this._setCount(this._left));
     this.AddChange(this.tfCount, this._typed);
     this.AddClick(this.btnBuy, this._buy);
+    this.observe(MessageDef.ZHANLING_INFO_INIT, this._begin);
+    this._begin();
+  }
+
+  /** A new season has levels of its own. */
+  private _begin(): void {
+    const { zhanLingLv, maxLevel } = GG.ZhanLingModel;
+    this._level = zhanLingLv;
+    this._left = Math.max(0, maxLevel - zhanLingLv);
     this._setCount(1);
   }
 

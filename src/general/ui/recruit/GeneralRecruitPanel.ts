@@ -1,7 +1,7 @@
+import { askToPay } from '../../../core/checks/askToPay';
 import { Checker } from '../../../core/checks/Checker';
 import { MessageDef } from '../../../core/events/MessageDef';
 import { MoneyConst } from '../../../core/money/MoneyConst';
-import { ask } from '../../../core/registry/dialogs';
 import { GG } from '../../../core/registry/GG';
 import type { DisplayObject } from '../../../engine/display/DisplayObject';
 import { Tween } from '../../../engine/time/tween';
@@ -137,7 +137,7 @@ export class GeneralRecruitPanel extends skinned(HuntPage, GeneralRecruitSkin) {
       this._mayPay = true;
       this._draw(type, count);
     };
-    ask({ text: `是否花费${ingots}元宝招募${count}次？`, canRefuse: true, onConfirm });
+    askToPay({ text: `是否花费${ingots}元宝招募${count}次？`, canRefuse: true, onConfirm });
   }
 
   private _claim(): void {

@@ -1,8 +1,8 @@
+import { askToPay } from '../../../core/checks/askToPay';
 import { Checker } from '../../../core/checks/Checker';
 import { Deblocking } from '../../../core/deblocking/Deblocking';
 import { DeblockingType } from '../../../core/deblocking/DeblockingType';
 import { MessageDef } from '../../../core/events/MessageDef';
-import { ask } from '../../../core/registry/dialogs';
 import { GG } from '../../../core/registry/GG';
 import { button } from '../../../engine/ui/Button';
 import { row } from '../../../engine/ui/Group';
@@ -157,7 +157,7 @@ export class JxPanel extends skinned(BaseView, JxSkin) {
     if (!Deblocking.Check(starsoulopen, true)) return;
     if (GG.JiangXingModel.soulMap.has(place)) GG.ViewManager.open('StarSoulPanel', place);
     else {
-      ask({
+      askToPay({
         text: `${costText(reset)}解锁星魂？\n（解锁星魂将获得随机天赋属性和技能）`,
         onConfirm: () => Checker.Data(reset) && GG.JiangXingModel.sendAct(place),
         canRefuse: true,

@@ -15,7 +15,7 @@ import { BaseView } from '../../../ui/framework/BaseView';
 import { whole } from '../../../ui/framework/skinParts';
 import { entryButton } from '../../../ui/widgets/small/dottedButtons';
 import { panel } from '../../../ui/widgets/small/panel';
-import { askMember } from '../../ui/GuildPopup';
+import { askMemberToPay } from '../../ui/GuildPopup';
 import { dashesBetween } from '../attackLines';
 import { challengePrice, challengesLeft } from '../challenges';
 import { CastleMarker } from './CastleMarker';
@@ -202,6 +202,8 @@ function buyChallenge(): void {
   if (GG.GangModel.buytimesLmzb >= buycnt) GG.UserTips.InfoTip('已到达购买上限');
   else if (challengesLeft() >= challengecnt) GG.UserTips.InfoTip('已到上限,不能购买');
   else {
-    askMember(`花费${challengePrice()}元宝购买1次挑战机会`, () => GG.GangModel.BuyLmzbChallenge());
+    const price = challengePrice();
+    const buy = () => GG.GangModel.BuyLmzbChallenge();
+    askMemberToPay(`花费${price}元宝购买1次挑战机会`, buy, () => challengePrice() === price);
   }
 }

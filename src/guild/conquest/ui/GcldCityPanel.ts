@@ -1,3 +1,4 @@
+import { askToPay } from '../../../core/checks/askToPay';
 import { Checker } from '../../../core/checks/Checker';
 import { MessageDef } from '../../../core/events/MessageDef';
 import { MoneyConst } from '../../../core/money/MoneyConst';
@@ -146,9 +147,10 @@ export class GcldCityPanel extends skinned(BaseView, GcldCitySkin) {
       GG.UserTips.InfoTip(`兵力需大于等于${needed}才可迁城`);
     } else if (!cost.count) GG.UserTips.InfoTip('道路不通');
     else {
-      ask({
-        text: `是否消耗${cost.count}${nameOf(cost.id)}迁入当前城池？`,
-        onConfirm: () => Checker.Data(cost) && model.march(city),
+      askToPay({
+        price: () => model.marchPrice(city),
+        text: (price) => `是否消耗${price}${nameOf(MoneyConst.GRAIN)}迁入当前城池？`,
+        onConfirm: () => Checker.Data(this._marchCost) && model.march(city),
         canRefuse: true,
       });
     }

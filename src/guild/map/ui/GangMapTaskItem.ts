@@ -1,5 +1,5 @@
+import { askToPay } from '../../../core/checks/askToPay';
 import { Checker, type Cost } from '../../../core/checks/Checker';
-import { ask } from '../../../core/registry/dialogs';
 import { GG } from '../../../core/registry/GG';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { Component } from '../../../engine/ui/Component';
@@ -70,7 +70,7 @@ function nextStep(task: MapTask): NextStep {
 
 function finishForMoney({ id, onekeycost }: MapTask): void {
   const { id: currency, count } = onekeycost;
-  ask({
+  askToPay({
     text: `是否花费${count}${GG.GetItem(currency)?.name ?? ''}直接完成任务？`,
     onConfirm: () => {
       if (Checker.Money(currency, count, Checker.YUNBAO_FRAME)) GG.GangMapModel.SendOneKeyFinish(id);

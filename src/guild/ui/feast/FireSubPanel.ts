@@ -1,4 +1,5 @@
 import { Checker } from '../../../core/checks/Checker';
+import { MessageDef } from '../../../core/events/MessageDef';
 import { MoneyConst } from '../../../core/money/MoneyConst';
 import { GG } from '../../../core/registry/GG';
 import { TextFlowMaker } from '../../../core/text/TextFlowMaker';
@@ -27,16 +28,23 @@ const FireSubSkin = popupSkin(
 
 /** Asks before the guild's bonfire is raised. */
 export class FireSubPanel extends skinned(GuildPopup, FireSubSkin) {
-  private _price = usualPrice;
-
   override OnOpen(): void {
     super.OnOpen();
-    this._price = GG.Config.GuildAutoExpConfig?.[GG.GangModel.FireLevel]?.update?.[0]?.count ?? usualPrice;
+    // Another member may raise it first.
+    this.observe(MessageDef.GANG_FIRE, this._show);
+    this.AddClick(this.Submit, () => this._answer(true));
+    this.AddClick(this.Cancel, () => this._answer(false));
+    this._show();
+  }
+
+  private get _price(): number {
+    return GG.Config.GuildAutoExpConfig?.[GG.GangModel.FireLevel]?.update?.[0]?.count ?? usualPrice;
+  }
+
+  private _show(): void {
     this.Desc.textFlow = TextFlowMaker.generateTextFlow(
       `升级篝火宴会等级需消耗|C:0xebc892&T:${this._price}元宝|,确定吗？`,
     );
-    this.AddClick(this.Submit, () => this._answer(true));
-    this.AddClick(this.Cancel, () => this._answer(false));
   }
 
   /** The check box is stored with either answer. */

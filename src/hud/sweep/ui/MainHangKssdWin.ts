@@ -88,7 +88,16 @@ export class MainHangKssdWin extends skinned(PopupView, MainHangKssdSkin) {
     const hasTicket = ticketCount() > 0;
     if (left < 1 && !hasTicket) this._refuse(isPrivileged);
     else if (hasTicket || !price?.count) this._sweep();
-    else GG.ViewManager.open('MainHangKssdShowPanel', (isSure: boolean) => isSure && this._sweep(), price.count);
+    else this._askToPay(price.count);
+  }
+
+  /** Without the privilege, which may end meanwhile, it is dearer. */
+  private _askToPay(shown: number): void {
+    const answer = (isSure: boolean) => {
+      const { price } = sweepOffer();
+      if (isSure) price && price.count > shown ? this._tapped() : this._sweep();
+    };
+    GG.ViewManager.open('MainHangKssdShowPanel', answer, shown);
   }
 
   private _refuse(isPrivileged: boolean): void {

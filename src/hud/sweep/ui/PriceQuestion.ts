@@ -21,8 +21,8 @@ export abstract class PriceQuestion extends PopupView {
   protected answer(isSure: boolean): void {
     const callback = this._callback;
     this._callback = undefined;
+    this.CloseSelf();
     if (GG.actorModel.yb < this._price) Checker.YunbaoTip();
     else callback?.(isSure);
-    this.CloseSelf();
   }
 }

@@ -1,8 +1,8 @@
+import { askToPay } from '../../../core/checks/askToPay';
 import { Checker } from '../../../core/checks/Checker';
 import { DeblockingType } from '../../../core/deblocking/DeblockingType';
 import { MessageDef } from '../../../core/events/MessageDef';
 import { MoneyConst } from '../../../core/money/MoneyConst';
-import { ask } from '../../../core/registry/dialogs';
 import { GG } from '../../../core/registry/GG';
 import { StringUtils } from '../../../core/text/StringUtils';
 import { GameServer } from '../../../core/time/GameServer';
@@ -163,7 +163,7 @@ export class ArenaInfoPanel extends skinned(BaseView, ArenaInfoSkin) {
     const price = `是否消耗${yellow(Arena.getPKCountBuy())}元宝购买${yellow(Arena.getAddPKCount())}次挑战机会？`;
     const left = `剩余购买次数：${yellow(this._mayBuy)}`;
     const daily = `VIP${actorModel.vipLv}每天可购买${yellow(Arena.getVipBuyCount())}次`;
-    ask({ text: `${price}\n${left}\n\n${daily}`, onConfirm: () => this._buy(), canRefuse: true });
+    askToPay({ text: `${price}\n${left}\n\n${daily}`, onConfirm: () => this._buy(), canRefuse: true });
   }
 
   private _buy(): void {

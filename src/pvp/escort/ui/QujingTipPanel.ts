@@ -3,6 +3,7 @@ import { label } from '../../../engine/ui/parts';
 import { skinned } from '../../../engine/ui/skin';
 import { PopupView, popupSkin } from '../../../ui/framework/PopupView';
 import { yesNoButtons } from '../../../ui/widgets/small/yesNoButtons';
+import { startEscort } from './startEscort';
 
 const QujingTipSkin = popupSkin(
   'QujingTipSkin',
@@ -21,7 +22,7 @@ const QujingTipSkin = popupSkin(
 
 /** A better moment, or a better convoy, would bring more. */
 export class QujingTipPanel extends skinned(PopupView, QujingTipSkin) {
-  override OnOpen(isEarly = false): void {
+  override OnOpen(isEarly = false, isDouble = false): void {
     super.OnOpen();
     this.currentState = isEarly ? '1' : '2';
     const hours = GG.Config.EscortBaseConfig.doubletime.map(({ star, ends }) => `${star}-${ends}`);
@@ -30,10 +31,7 @@ export class QujingTipPanel extends skinned(PopupView, QujingTipSkin) {
     this.AddClick(this.btnY, () => {
       this.CloseSelf();
       if (isEarly) GG.ViewManager.open('QujingChooseWin');
-      else {
-        GG.QujingModel.SendStartEscort();
-        GG.ViewManager.close('QujingChooseWin');
-      }
+      else startEscort(isDouble);
     });
   }
 }

@@ -1,4 +1,4 @@
-import { ask } from '../../../core/registry/dialogs';
+import { askToPay } from '../../../core/checks/askToPay';
 import { GG } from '../../../core/registry/GG';
 import { StringUtils } from '../../../core/text/StringUtils';
 import { TextFlowMaker } from '../../../core/text/TextFlowMaker';
@@ -87,7 +87,7 @@ export class UpLvDanItem extends skinned(ItemRenderer<GrowthPill>, UpLvDanItemSk
       return;
     }
     if (!this._row) return;
-    ask({
+    askToPay({
       text: questionOf(this._row, GG.RideModel.GetSystemStep(system)),
       onConfirm: () => {
         growthSystem(system)?.usePill(id);

@@ -16,7 +16,7 @@ import { itemBaseNotName } from '../../../ui/widgets/item/itemVariants';
 import { priceIcon } from '../../../ui/widgets/price/PriceIcon';
 import { UIHelper } from '../../../ui/widgets/UIHelper';
 import { type AuctionInfo, AuctionStatus } from '../AuctionInfo';
-import { askToPay, bid, buyOut } from '../buying';
+import { bid, buyOut, offer } from '../buying';
 import { endOfPhase } from '../phases';
 
 export const auctionRow = { width: 696, height: 216 } as const;
@@ -65,9 +65,9 @@ export class AuctionItem extends skinned(ItemRenderer<AuctionInfo>, AuctionItemS
   protected override addEvents(): void {
     this.AddClick(this.offerBtn, () => {
       if (this._isMySelf) GG.UserTips.showTips('您已出价，不需要重复出价');
-      else askToPay(this.data, bid);
+      else offer(this.data, bid);
     });
-    this.AddClick(this.priceBtn, () => askToPay(this.data, buyOut));
+    this.AddClick(this.priceBtn, () => offer(this.data, buyOut));
   }
 
   protected override dataChanged(): void {

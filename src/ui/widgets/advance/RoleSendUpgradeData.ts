@@ -1,7 +1,8 @@
 import { rowsOf } from '../../../config/tables';
+import { askToPay } from '../../../core/checks/askToPay';
 import { Checker } from '../../../core/checks/Checker';
 import { MoneyConst } from '../../../core/money/MoneyConst';
-import { ask, buyGoods } from '../../../core/registry/dialogs';
+import { buyGoods } from '../../../core/registry/dialogs';
 import { GG } from '../../../core/registry/GG';
 import { TimerManager } from '../../../core/timer/TimerManager';
 import { SentSteps } from './SentSteps';
@@ -68,6 +69,8 @@ export class RoleAutoSendData {
   }
 }
 
+const missingOf = ({ id, count }: UpgradeCost): number => count - GG.UserBag.GetCount(id);
+
 /**
  * Drives the upgrade buttons of a page: one step, or step after step until the player stops it or cannot pay. The last
  * entry of the cost is an item; a first one beside it is a currency.
@@ -123,29 +126,30 @@ export class RoleSendUpgradeData {
     const [money] = costs;
     if (!material?.id) return false;
     if (costs.length === 2 && !Checker.Money(money!.id, money!.count)) return false;
-    const missing = material.count - GG.UserBag.GetCount(material.id);
+    const missing = missingOf(material);
     if (missing <= 0) return this._sendAs(SendKind.HasEnough);
-    if (this._buysMissing?.()) return this._buy(material.id, missing, isOnce);
+    if (this._buysMissing?.()) return this._buy(material, isOnce);
     buyGoods(material.id, missing);
     return false;
   }
 
-  private _buy(itemId: number, missing: number, isOnce: boolean): boolean {
-    const goods = rowsOf(GG.Config.YuanBaoStore).find(({ id }) => id === itemId);
+  private _buy(material: UpgradeCost, isOnce: boolean): boolean {
+    const goods = rowsOf(GG.Config.YuanBaoStore).find(({ id }) => id === material.id);
     if (!goods) {
-      console.warn('not store type => ', itemId);
+      console.warn('not store type => ', material.id);
       return false;
     }
-    const price = goods.currency.count * missing;
-    const pay = () => Checker.Money(MoneyConst.yuanbao, price) && this._sendAs(SendKind.BuysMissing);
+    const price = () => goods.currency.count * missingOf(material);
+    const pay = () => Checker.Money(MoneyConst.yuanbao, price()) && this._sendAs(SendKind.BuysMissing);
     if (this._mayBuy && !isOnce) return pay();
     const goOn = () => {
       this._mayBuy = true;
       this._pace.Start();
     };
     const question = (this._question = {});
-    ask({
-      text: `道具不足，是否花费${price}元宝购买？`,
+    askToPay({
+      price,
+      text: (ingots) => `道具不足，是否花费${ingots}元宝购买？`,
       onConfirm: () => {
         if (this._question === question) (isOnce ? pay : goOn)();
       },

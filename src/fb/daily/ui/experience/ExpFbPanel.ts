@@ -1,7 +1,7 @@
+import { askToPay } from '../../../../core/checks/askToPay';
 import { Checker } from '../../../../core/checks/Checker';
 import { DeblockingType } from '../../../../core/deblocking/DeblockingType';
 import { MessageDef } from '../../../../core/events/MessageDef';
-import { ask } from '../../../../core/registry/dialogs';
 import { GG } from '../../../../core/registry/GG';
 import type { DisplayObject } from '../../../../engine/display/DisplayObject';
 import { group, row } from '../../../../engine/ui/Group';
@@ -96,7 +96,7 @@ export class ExpFbPanel extends skinned(PopupView, ExpFBSkin) {
 const ticketId = (): number => GG.Config.ExpCopyBaseConfig.itemid[0]?.id ?? 0;
 
 function offerTries(): void {
-  ask({
+  askToPay({
     text: offerText(),
     canRefuse: true,
     onConfirm: () => {

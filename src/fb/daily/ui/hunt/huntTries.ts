@@ -1,6 +1,6 @@
+import { askToPay } from '../../../../core/checks/askToPay';
 import { Checker } from '../../../../core/checks/Checker';
 import { MoneyConst } from '../../../../core/money/MoneyConst';
-import { ask } from '../../../../core/registry/dialogs';
 import { GG } from '../../../../core/registry/GG';
 
 export const mostTries = 10;
@@ -8,7 +8,7 @@ export const mostTries = 10;
 /** Offers another try for ingots. */
 export function offerTry(): void {
   const price = GG.Config.WildBaseConfig.cost[0]?.count ?? 0;
-  ask({
+  askToPay({
     text: `花费|C:0xd27701&T:${price}元宝|购买|C:0x0fc06&T:1次|挑战次数\n剩余|C:0x0fc06&T:${purchasesLeft()}|次`,
     canRefuse: true,
     onConfirm: () => buyTry(price),

@@ -1,6 +1,6 @@
 import { rowsOf } from '../../../../config/tables';
+import { askToPay } from '../../../../core/checks/askToPay';
 import { Checker } from '../../../../core/checks/Checker';
-import { ask } from '../../../../core/registry/dialogs';
 import { GG } from '../../../../core/registry/GG';
 import { FbUse } from '../../MaterialFbModel';
 import type { MaterialFbRow } from '../../tables';
@@ -8,15 +8,19 @@ import type { MaterialFbRow } from '../../tables';
 /** Challenges or sweeps. A price is asked for first, and nothing is sent to players who cannot pay it. */
 export function useDifficulty({ type: fbid, index }: MaterialFbRow, use: FbUse): void {
   const send = () => GG.MaterialFbModel.sendCaiLiaoJoin(use, fbid, index);
-  const cost = GG.MaterialFbModel.nextCost(fbid);
-  if (!cost) {
+  const cost = () => GG.MaterialFbModel.nextCost(fbid);
+  if (!cost()) {
     send();
     return;
   }
   const what = use === FbUse.Sweep ? '扫荡' : '挑战';
-  ask({
-    text: `是否消耗${cost.count}${GG.GetItem(cost.id)?.name ?? ''}${what}`,
-    onConfirm: () => Checker.Data(cost) && send(),
+  askToPay({
+    price: () => cost()?.count ?? 0,
+    text(price) {
+      const now = cost();
+      return now && `是否消耗${price}${GG.GetItem(now.id)?.name ?? ''}${what}`;
+    },
+    onConfirm: () => Checker.Data(cost()) && send(),
     canRefuse: true,
   });
 }

@@ -1,5 +1,5 @@
+import { askToPay } from '../../../../core/checks/askToPay';
 import { MessageDef } from '../../../../core/events/MessageDef';
-import { ask } from '../../../../core/registry/dialogs';
 import { GG } from '../../../../core/registry/GG';
 import { button } from '../../../../engine/ui/Button';
 import { group } from '../../../../engine/ui/Group';
@@ -109,12 +109,13 @@ export class JianMenGuanPanel extends skinned(BaseView, JianMenGuanPanelSkin) {
 function offerRebirth(): void {
   const { ReviveNum, ReviveCost } = GG.Config.jianmgConfig;
   const left = ReviveNum - GG.JianMenGuanModel.rebirthNum;
-  ask({
+  askToPay({
     text: `是否花费${ReviveCost}元宝复活全部武将,\n剩余次数${left}次`,
     canRefuse: true,
     onConfirm: () => {
-      if (left > 0) GG.JianMenGuanModel.sendRebirth();
-      else GG.UserTips.InfoTip('复活次数不足');
+      if (left <= 0) GG.UserTips.InfoTip('复活次数不足');
+      else if (GG.JianMenGuanModel.isUnhurt()) GG.UserTips.InfoTip('武将均无损伤');
+      else GG.JianMenGuanModel.sendRebirth();
     },
   });
 }

@@ -1,8 +1,8 @@
+import { askToPay } from '../../../../core/checks/askToPay';
 import { DeblockingType } from '../../../../core/deblocking/DeblockingType';
 import { MessageDef } from '../../../../core/events/MessageDef';
 import { MONEYCONST_TO_ITEMCOFIG } from '../../../../core/money/MoneyConst';
 import { ownedOf } from '../../../../core/money/ownedOf';
-import { ask } from '../../../../core/registry/dialogs';
 import { GG } from '../../../../core/registry/GG';
 import { TextFlowMaker } from '../../../../core/text/TextFlowMaker';
 import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
@@ -140,8 +140,7 @@ export class RedCliffMainPanel extends skinned(BaseView, RedCliffMainSkin) {
       return;
     }
     const reset = () => model.SendReset();
-    const loss = this._loss;
-    if (loss) ask({ text: loss, onConfirm: reset, canRefuse: true });
+    if (this._loss) askToPay({ text: () => this._loss, onConfirm: reset, canRefuse: true });
     else reset();
   }
 

@@ -1,3 +1,4 @@
+import { askToPay } from '../../../../core/checks/askToPay';
 import { Checker } from '../../../../core/checks/Checker';
 import { ask } from '../../../../core/registry/dialogs';
 import { GG } from '../../../../core/registry/GG';
@@ -115,7 +116,7 @@ export class SoulStarPage extends skinned(SoulPage, SoulStarSkin) {
   private _beginAnew(): void {
     const { zhenPos: place } = this;
     const { starsoulreborn: cost } = GG.Config.NewStarBaseConfig;
-    ask({
+    askToPay({
       text: `${costText(cost)}重生星魂\n（重生将返还同品质随机数量的将星）`,
       onConfirm: () => Checker.Data(cost) && GG.JiangXingModel.sendRebern(place),
       canRefuse: true,

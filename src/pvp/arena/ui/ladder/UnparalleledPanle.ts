@@ -1,8 +1,8 @@
 import { FightType } from '../../../../battle/constants/FightType';
+import { askToPay } from '../../../../core/checks/askToPay';
 import { Checker } from '../../../../core/checks/Checker';
 import { DeblockingType } from '../../../../core/deblocking/DeblockingType';
 import { MessageDef } from '../../../../core/events/MessageDef';
-import { ask } from '../../../../core/registry/dialogs';
 import { GG } from '../../../../core/registry/GG';
 import { StringUtils } from '../../../../core/text/StringUtils';
 import { TextFlowMaker } from '../../../../core/text/TextFlowMaker';
@@ -189,7 +189,7 @@ export class UnparalleledPanle extends skinned(BaseView, UnparalleledSkin) {
     const price = `是否消耗${yellow(offer.money[0]?.count ?? 0)}元宝购买${yellow('5次')}匹配`;
     const left = `剩余购买次数：${yellow(offer.challenge - buynum)}`;
     const daily = `VIP${lv}每天可购买${yellow(offer.challenge)}次`;
-    ask({ text: `${price}\n${left}\n\n${daily}`, onConfirm: () => this._buy(), canRefuse: true });
+    askToPay({ text: `${price}\n${left}\n\n${daily}`, onConfirm: () => this._buy(), canRefuse: true });
   }
 
   /** The new count comes with the next news of the ladder. */

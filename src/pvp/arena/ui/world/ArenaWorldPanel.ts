@@ -1,8 +1,8 @@
 import { FightType } from '../../../../battle/constants/FightType';
+import { askToPay } from '../../../../core/checks/askToPay';
 import { Checker } from '../../../../core/checks/Checker';
 import { DeblockingType } from '../../../../core/deblocking/DeblockingType';
 import { MessageDef } from '../../../../core/events/MessageDef';
-import { ask } from '../../../../core/registry/dialogs';
 import { GG } from '../../../../core/registry/GG';
 import { StringUtils } from '../../../../core/text/StringUtils';
 import { DateFormats } from '../../../../core/time/DateFormats';
@@ -226,16 +226,25 @@ export class ArenaWorldPanel extends skinned(BaseView, ArenaWorldSkin) {
   }
 
   private _offerMore(): void {
+    const { ArenaWorldModel: model } = GG;
+    if (!model.GetBuyCost().id) return;
+    askToPay({
+      price: () => model.GetBuyCost().count,
+      text: (price) => this._offerText(price),
+      onConfirm: (price) => this._buy(price),
+      canRefuse: true,
+    });
+  }
+
+  private _offerText(ingots: number): string {
     const { ArenaWorldModel: model, actorModel } = GG;
-    const { id, count } = model.GetBuyCost();
-    if (!id) return;
     const { mNobilityLv: nobility } = actorModel;
     const levels = Object.keys(GG.Config.txwhBaseConfig.buytime).length;
-    const price = `是否花费${yellow(`${count}元宝`)}购买${yellow('1次')}匹配次数？`;
+    const price = `是否花费${yellow(`${ingots}元宝`)}购买${yellow('1次')}匹配次数？`;
     const more = nobility < levels ? ', 提升贵族等级可获得更多购买次数' : '';
     const daily = `（贵族${yellow(nobility)}可购买${yellow(`${model.GetTotalBuyTimes(nobility)}次`)}${more}）`;
     const left = `今日剩余购买次数：${yellow(`${model.GetCanBuyChallengeTimes()}次`)}`;
-    ask({ text: `${price}\n${daily}\n\n${left}`, onConfirm: () => this._buy(count), canRefuse: true });
+    return `${price}\n${daily}\n\n${left}`;
   }
 
   private _buy(price: number): void {
