@@ -8,7 +8,7 @@ import { character } from '../character';
 import { mailbox } from '../mail/box';
 
 /** Left out: these change the player or lead him elsewhere. */
-const leaving = /EnterGame|CreateActor|checkAccount|enter|fight|raid|map/i;
+const leaving = /EnterGame|CreateActor|checkAccount|enter|fight|raid|map|guild_quit/i;
 
 export type Goods = Map<string, number>;
 export interface Gift {

@@ -3,8 +3,9 @@ import type { Feature } from '../../game/feature';
 import { type Player, slice } from '../../game/Player';
 import { dailySlice } from '../../game/terms';
 import { daySeconds, weekOf } from '../../game/times';
-import { eachOf, untaken } from '../mail/rest';
+import { eachOf } from '../mail/rest';
 import { earn } from './funds';
+import { untakenByMember } from './members';
 import { guildFor, guildWith } from './state';
 
 /** Altogether, and in a week of the server, which begins on Monday. */
@@ -17,7 +18,7 @@ const todayOf = dailySlice(
     counts: {} as Record<number, number>,
     taken: [] as number[],
   }),
-  untaken('联盟活跃宝箱', {
+  untakenByMember('联盟活跃宝箱', {
     cs_guild_protector_everyday_reward: eachOf(GuildEverydayConfig, (rewardId) => ({ rewardId })),
   }),
 );

@@ -5,6 +5,7 @@ import {
   GuildChiefRankRewardConfig,
 } from '../../../sample/tables/guildBosses';
 import { AttributeType } from '../../../src/battle/constants/things';
+import type { Battle } from '../../battle/Battle';
 import { monsters } from '../../battle/lineup';
 import { attribute } from '../../battle/rules';
 import type { GameServer } from '../../game/GameServer';
@@ -57,13 +58,21 @@ export function lifeLeft(guild: Guild, chapter: number): number {
   return Math.max(1, Math.ceil(full * (1 - lost / lifeOf(chapter))));
 }
 
-/** `dealing` is what somebody deals in the battle that he is in. */
-export function rankingOf(server: GameServer, guild: Guild, chapter: number, dealing = (_actor: Actor) => 0) {
+/** Members who fight right now. */
+export const fighting = new WeakMap<Actor, { chapter: number; battle: Battle }>();
+
+function dealingOf(actor: Actor, chapter: number): number {
+  const fight = fighting.get(actor);
+  return fight?.chapter === chapter ? Math.round(fight.battle.damageOf(actor.id)) : 0;
+}
+
+/** Whoever still fights counts with what he has dealt so far. */
+export function rankingOf(server: GameServer, guild: Guild, chapter: number) {
   const dealt = chiefsOf(guild).dealt[chapter] ?? {};
   const ids = new Set([...Object.keys(dealt).map(Number), ...guild.members.map(({ id }) => id)]);
   return [...ids]
     .flatMap((id) => server.world.findActor(id) ?? [])
-    .map((actor) => ({ actor, damage: (dealt[actor.id] ?? 0) + dealing(actor) }))
+    .map((actor) => ({ actor, damage: (dealt[actor.id] ?? 0) + dealingOf(actor, chapter) }))
     .filter(({ damage }) => damage > 0)
     .sort((one, other) => other.damage - one.damage)
     .slice(0, shownPlaces)
@@ -95,12 +104,17 @@ function rewardPlaces(server: GameServer, guild: Guild, chapter: number): void {
   }
 }
 
-/** A member has struck the boss. Answers whether that was the end of him, which opens the next chapter. */
-export function strike(server: GameServer, guild: Guild, actor: Actor, chapter: number, damage: number): boolean {
+/** A member has struck the boss, whose end opens the next chapter. */
+export function strike(server: GameServer, guild: Guild, actor: Actor, chapter: number, damage: number): void {
   const state = chiefsOf(guild);
-  if (chapter !== state.chapter || damage <= 0) return false;
+  if (damage <= 0) return;
   state.dealt[chapter] ??= {};
   const dealt = state.dealt[chapter]!;
+  if (chapter !== state.chapter) {
+    // The boss fell while he fought: his place in the list stays.
+    dealt[actor.id] = (dealt[actor.id] ?? 0) + damage;
+    return;
+  }
   const left = lifeOf(chapter) - Object.values(dealt).reduce((sum, one) => sum + one, 0);
   dealt[actor.id] = (dealt[actor.id] ?? 0) + Math.min(damage, left);
   const isDead = damage >= left;
@@ -112,5 +126,4 @@ export function strike(server: GameServer, guild: Guild, actor: Actor, chapter: 
   }
   tellMembers(server, guild, 'sc_guild_new_boss_one_boss', describeBoss(server, guild, chapter));
   if (isDead) tellMembers(server, guild, 'sc_guild_new_boss_base_info', describeChapters(server, guild));
-  return isDead;
 }

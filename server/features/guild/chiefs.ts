@@ -12,7 +12,6 @@ import type { Feature } from '../../game/feature';
 import type { GameServer } from '../../game/GameServer';
 import { type Player, perServer } from '../../game/Player';
 import { dailySlice, keepBought } from '../../game/terms';
-import type { Actor } from '../../game/World';
 import { pay } from '../../goods/trade';
 import { currency } from '../character';
 import { inBlue, inGold } from '../records';
@@ -23,6 +22,7 @@ import {
   damagesOf,
   describeBoss,
   describeChapters,
+  fighting,
   lastFight,
   lifeLeft,
   rankingOf,
@@ -103,19 +103,10 @@ function check(player: Player, chapter: number): Guild {
   return guild;
 }
 
-/** Members who fight right now. */
-const fighting = new WeakMap<Actor, { chapter: number; battle: Battle }>();
-
-/** Includes damage of battles that are still going on, as the list is shown beside them. */
 function tellRanking(player: Player, chapter: number): void {
   const guild = guildWith(player);
   if (!guild) return;
-  const dealing = (actor: Actor) => {
-    const fight = fighting.get(actor);
-    return fight?.chapter === chapter ? Math.round(fight.battle.damageOf(actor.id)) : 0;
-  };
-  const ranklist = rankingOf(player.server, guild, chapter, dealing);
-  player.push('sc_guild_new_boss_rank_info', { bossid: chapter, ranklist });
+  player.push('sc_guild_new_boss_rank_info', { bossid: chapter, ranklist: rankingOf(player.server, guild, chapter) });
 }
 
 /** Answers what the player gets for his damage. */

@@ -5,9 +5,10 @@ import type { Feature } from '../../game/feature';
 import type { GameServer } from '../../game/GameServer';
 import type { Player } from '../../game/Player';
 import { dailySlice } from '../../game/terms';
-import { eachOf, untaken } from '../mail/rest';
+import { eachOf } from '../mail/rest';
 import { noteActivity } from './activity';
 import { addFunds, earn } from './funds';
+import { untakenByMember } from './members';
 import { dailyGuildSlice, type Guild, guildFor, guildWith, tellMembers } from './state';
 
 /** How far the feast of today has come, and by whom. */
@@ -15,7 +16,7 @@ export const feastOf = dailyGuildSlice('feast', () => ({ exp: 0, records: [] as 
 const own = dailySlice(
   'guildFeast',
   () => ({ hasOffered: false, taken: [] as number[] }),
-  untaken('蟠桃宴宝箱', { cs_guild_peach_reward: eachOf(GuildPeachRewardConfig, (id) => ({ id })) }),
+  untakenByMember('蟠桃宴宝箱', { cs_guild_peach_reward: eachOf(GuildPeachRewardConfig, (id) => ({ id })) }),
 );
 
 const boxes = Object.keys(GuildPeachRewardConfig).map(Number);

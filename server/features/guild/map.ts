@@ -9,9 +9,10 @@ import { todayAt } from '../../game/times';
 import { someOf } from '../../goods/luck';
 import { experience, give, pay } from '../../goods/trade';
 import { levelOf, vipOf } from '../character';
-import { eachOf, untaken } from '../mail/rest';
+import { eachOf } from '../mail/rest';
 import { noteActivity } from './activity';
 import { earn } from './funds';
+import { untakenByMember } from './members';
 import { guildFor, guildWith } from './state';
 
 const hour = 3600;
@@ -26,7 +27,7 @@ const together = 2;
 const tasks = dailySlice(
   'guildMapTasks',
   () => ({ at: 0, done: {} as Record<number, Required<Sproto['task_info']>> }),
-  untaken('联盟任务奖励', { cs_guild_map_reward: eachOf(GuildMapTaskConfig, (taskId) => ({ taskId })) }),
+  untakenByMember('联盟任务奖励', { cs_guild_map_reward: eachOf(GuildMapTaskConfig, (taskId) => ({ taskId })) }),
 );
 /** Materials by row of `GuildGitemConfig`, and what the exchange offers for them. */
 const exchangeOf = slice('guildExchange', () => ({

@@ -3,6 +3,7 @@ import type { GameServer } from '../../game/GameServer';
 import type { Player } from '../../game/Player';
 import type { Actor } from '../../game/World';
 import { amountOf } from '../actor';
+import { type Claims, untaken } from '../mail/rest';
 import { describe, describeMember, describePerson } from './describe';
 import { happened, note, tellHistory } from './history';
 import { guildOf } from './own';
@@ -74,6 +75,15 @@ export function addGuild({ server, serverId }: Player, name: string, level: numb
   return guild;
 }
 
+const partings: ReturnType<typeof untaken>[] = [];
+
+/** Like `untaken`, for what only members can take: whoever leaves the guild gets it at once. */
+export function untakenByMember(what: string, claims: Claims): ReturnType<typeof untaken> {
+  const send = untaken(what, claims);
+  partings.push(send);
+  return send;
+}
+
 const greetings: ((player: Player) => void)[] = [];
 
 /** Registers what else a player must be sent when he joins a guild. */
@@ -103,6 +113,7 @@ function succeed(server: GameServer, guild: Guild): void {
 
 /** Somebody leaves, or has to; a guild without members is gone. */
 export function leave(server: GameServer, guild: Guild, actor: Actor, isExpelled = false): void {
+  for (const send of partings) send({ server, actor });
   guild.members = guild.members.filter(({ id }) => id !== actor.id);
   change(server, actor);
   tellMembers(server, guild, 'sc_guild_kick_ret', { playerid: actor.id });

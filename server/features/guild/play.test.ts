@@ -1,9 +1,12 @@
 import { beforeEach, expect, it, vi } from 'vitest';
+import { gathering } from '../../../sample/guild';
 import { GuildChiefBaseConfig } from '../../../sample/tables/guildBosses';
 import { battleOf } from '../../battle/hall';
 import type { GameServer } from '../../game/GameServer';
 import { createTestServer, landBlow, TestClient } from '../../testing';
+import { mailbox } from '../mail/box';
 import { chiefsOf, lifeOf } from './chiefState';
+import { offerFor } from './feast';
 import { deputy, guildWith, memberIn } from './state';
 
 let server: GameServer;
@@ -54,6 +57,21 @@ it('members bring the boss of a chapter down together, and the next one is open 
   expect(list!.reduce((sum, { damage = 0 }) => sum + damage, 0)).toBe(lifeOf(1));
 });
 
+it('whoever still fights the boss when he falls is rewarded for his place, and keeps it', () => {
+  other.request('cs_guild_new_boss_fight', { bossid: 1 });
+  const battle = battleOf(player('other'))!;
+  vi.spyOn(battle, 'damageOf').mockReturnValue(Math.ceil(0.3 * lifeOf(1)));
+  fight(one, 'one', 1);
+  const prize = player('other').actor;
+  expect(mailbox({ actor: prize }).mails[0]).toMatchObject({
+    title: '联盟首领排名奖励',
+    text: expect.stringContaining('第2名'),
+  });
+  battle.end(false);
+  one.request('cs_guild_new_boss_get_rank', { bossid: 1 });
+  expect(one.last('sc_guild_new_boss_rank_info')!.ranklist).toMatchObject([{ name: 'one' }, { name: 'other' }]);
+});
+
 it('a horn calls members to the boss for a while, as long as they can fight him', () => {
   const status = (client: TestClient) => client.last('sc_guild_boss_status_info')?.status;
   memberIn(guildWith(player('one'))!, player('one').actor.id)!.office = deputy;
@@ -75,6 +93,19 @@ it('the ranking beside the battle counts what is dealt in it, and whoever leaves
   landBlow(player('one'));
   one.request('cs_raid_exit_raid');
   expect(one.last('sc_guild_playerinfo')).toMatchObject({ contribute: 35 });
+});
+
+it('whoever has to leave gets what he could have taken as a member, once', () => {
+  const guild = guildWith(player('one'))!;
+  memberIn(guild, player('one').actor.id)!.office = deputy;
+  offerFor(server, guild, 'one', 3);
+  other.request('cs_guild_map_task_quick', { taskId: gathering });
+  one.request('cs_guild_kick', { playerid: player('other').actor.id });
+  const titles = mailbox(player('other')).mails.map(({ title }) => title);
+  expect(titles).toEqual(['联盟任务奖励补发', '蟠桃宴宝箱补发', '联盟活跃宝箱补发']);
+  now = new Date(2027, 0, 5, 9);
+  server.tick();
+  expect(mailbox(player('other')).mails).toHaveLength(titles.length);
 });
 
 it('the buff that one member buys makes all of them stronger for a day', () => {

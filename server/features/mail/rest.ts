@@ -51,11 +51,17 @@ export function sendRest(
   if (rewards.length) sendMail(server, actor, { title, text: `您有${what}尚未领取，现补发给您，请查收。`, rewards });
 }
 
-/** For terms that are over: what these requests would still have given in their last second comes by mail. */
+/**
+ * For terms that are over: what these requests would still have given in their last second comes by mail. Without a day
+ * it is what they would give now.
+ */
 export const untaken =
   (what: string, claims: Claims) =>
-  (owner: Owner, _last: unknown, day: number): void =>
-    sendRest(owner, what, [{ reward: collect(owner, lastSecondOf(owner.server, day), claims) }]);
+  (owner: Owner, _last?: unknown, day?: number): void => {
+    const { server } = owner;
+    const time = day === undefined ? server.time : lastSecondOf(server, day);
+    sendRest(owner, what, [{ reward: collect(owner, time, claims) }]);
+  };
 
 /** Bodies of requests for the rows of a table: `eachOf(Boxes, (id) => ({ id }))`. */
 export const eachOf = <Body>(table: object, body: (id: number) => Body): Body[] =>
