@@ -1,3 +1,4 @@
+import type { FightType } from '../../src/battle/constants/FightType';
 import { ThingCamp } from '../../src/battle/constants/things';
 import type { GameServer } from '../game/GameServer';
 import type { Player } from '../game/Player';
@@ -38,3 +39,7 @@ export function leaveBattle(player: Player): void {
 export function runningBattles({ players }: GameServer): Set<Battle> {
   return new Set([...players].flatMap((player) => battles.get(player) ?? []));
 }
+
+/** Whether somebody still fights in a dungeon of this type: an event is settled only once all its fights are over. */
+export const isFought = (server: GameServer, type: FightType): boolean =>
+  [...runningBattles(server)].some(({ kind, isOver }) => kind.type === type && !isOver);

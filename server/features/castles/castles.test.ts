@@ -83,6 +83,40 @@ it('whoever fights for a castle that falls meanwhile, or cannot hurt it, has the
   expect(contribution() - before).toBe(40);
 });
 
+it('whoever still fights when a castle falls, or when the evening comes, has his share of all prizes', () => {
+  const begin = (castleid: number) => {
+    other.request('cs_guild_castle_challenge', { castleid });
+    const battle = battleOf(player('other'))!;
+    battle.damageOf = () => 500;
+    return () => {
+      battle.end(true);
+      other.request('cs_raid_exit_raid');
+    };
+  };
+  const held = (id: number) => {
+    other.takeMail();
+    return amountOf(player('other'), id);
+  };
+  const contribution = held(MoneyConst.GuildContrib);
+  const endFirst = begin(small);
+  siegeOf(server).castles[0]!.life = 1;
+  attack('one', small);
+  endFirst();
+  expect(held(MoneyConst.GuildContrib)).toBe(contribution + 140);
+
+  now = new Date(2027, 0, 4, 21, 59);
+  const endLast = begin(palace);
+  const ingots = held(MoneyConst.yuanbao);
+  now = new Date(2027, 0, 4, 22, 1);
+  server.tick();
+  expect(attack('one', palace)).toBe('活动还未开始');
+  endLast();
+  server.tick();
+  expect(siegeOf(server).players[player('other').actor.id]).toBe(1000);
+  // The first place of the guilds, and the second one of the players.
+  expect(held(MoneyConst.yuanbao)).toBe(ingots + 240 + 100);
+});
+
 it('challenges run out, and further ones cost more and more', () => {
   one.command('money 2 1000');
   const buy = () => {
@@ -142,5 +176,6 @@ it('in the evening the best guild wins: its best one is worshipped once a day, a
   now = new Date(2027, 0, 5, 9);
   server.tick();
   expect(one.last('sc_guild_castle_worship_info')).toMatchObject({ guildname: 'one的联盟', hasworship: false });
+  expect([ask(one, 1), ask(one, 2)]).toEqual([undefined, '奖励已领取']);
   expect(siegeOf(server).castles.every(({ life }) => life === 10_000)).toBe(true);
 });

@@ -2,36 +2,34 @@ import { GuildCastleBaseConfig, GuildCastleRewardConfig } from '../../../sample/
 import { overlord } from '../../../sample/titles';
 import type { RewardEntry } from '../../../src/core/helpers/Util';
 import type { GameServer } from '../../game/GameServer';
-import type { Player } from '../../game/Player';
-import { dailySlice } from '../../game/terms';
+import { type Player, slice } from '../../game/Player';
+import { dailySlice, nothingOwed } from '../../game/terms';
 import { daySeconds } from '../../game/times';
 import type { Actor } from '../../game/World';
 import { tellTitles } from '../appearance';
 import { earn } from '../guild/funds';
+import { untakenByMember } from '../guild/members';
 import { guildOf } from '../guild/own';
-import { findGuild, memberIn } from '../guild/state';
-import { untaken } from '../mail/rest';
+import { actorsOf, findGuild, memberIn } from '../guild/state';
 import { tellStrength } from '../strength';
 import { wardrobe } from '../wardrobe';
 import { award } from './prizes';
-import { guildsByScore, hoursOf, playersByDamage, siegeOf } from './siege';
+import { guildsByScore, hoursOf, playersByDamage, siegeOf, winnerOf } from './siege';
 
 const { dayreward } = GuildCastleBaseConfig;
 const [ofPlayers, ofGuilds] = [1, 2];
 const [worship, claim] = [1, 2];
 
-const honours = dailySlice(
-  'castleHonours',
-  () => ({ hasWorshipped: false, hasClaimed: false }),
-  untaken('霸主奖励', { cs_guild_castle_worship: [{ optype: claim }] }),
-);
+const worships = dailySlice('castleHonours', () => ({ hasWorshipped: false }), nothingOwed);
+/** The day of the last victory for which somebody has his reward. */
+const rewarded = slice('castleVictory', () => ({ day: -1 }));
+const sendReward = untakenByMember('霸主奖励', { cs_guild_castle_worship: [{ optype: claim }] });
 
 export function tellHonours(player: Player): void {
-  const { hasWorshipped, hasClaimed } = honours(player);
-  const { guildid, guildname, ...worshipinfo } = siegeOf(player.server).winner ?? {};
+  const { guildid, guildname, day, ...worshipinfo } = winnerOf(player.server) ?? {};
   player.push('sc_guild_castle_worship_info', {
-    hasworship: hasWorshipped,
-    hasreward: hasClaimed,
+    hasworship: worships(player).hasWorshipped,
+    hasreward: rewarded(player).day === day,
     ...(guildid && { guildid, guildname, worshipinfo }),
   });
 }
@@ -39,15 +37,13 @@ export function tellHonours(player: Player): void {
 const winnersReward = (): readonly RewardEntry[] => GuildCastleRewardConfig[ofGuilds]![0]!.reward;
 
 export function honour(player: Player, optype: number | undefined): void {
-  const { winner } = siegeOf(player.server);
-  if (!winner) player.refuse('暂无霸主');
-  const own = honours(player);
-  if (optype === worship && !own.hasWorshipped) {
+  const { guildid, day } = winnerOf(player.server) ?? player.refuse('暂无霸主');
+  if (optype === worship && !worships(player).hasWorshipped) {
     earn(player, dayreward);
-    own.hasWorshipped = true;
-  } else if (optype === claim && !own.hasClaimed && guildOf(player).id === winner.guildid) {
+    worships(player).hasWorshipped = true;
+  } else if (optype === claim && rewarded(player).day !== day && guildOf(player).id === guildid) {
     earn(player, winnersReward());
-    own.hasClaimed = true;
+    rewarded(player).day = day;
   } else player.refuse('奖励已领取');
   tellHonours(player);
 }
@@ -85,6 +81,11 @@ export function finish(server: GameServer): void {
   const best = players.find(([id]) => memberIn(guild, id))?.[0] ?? guild.members[0]?.id;
   const actor = server.world.findActor(best);
   if (!actor) return;
-  siege.winner = { guildid: guild.id, guildname: guild.name, sex: actor.sex, playername: actor.name };
+  // Members of the last winner could take their reward until now.
+  const last = findGuild(server, siege.winner?.guildid);
+  for (const winner of last ? actorsOf(server, last) : []) sendReward({ server, actor: winner });
+  const { day } = siege;
+  siege.winner = { guildid: guild.id, guildname: guild.name, sex: actor.sex, playername: actor.name, day };
   crown(server, actor);
+  for (const player of server.playing) tellHonours(player);
 }

@@ -3,7 +3,7 @@ import { GuildCastleBaseConfig, GuildCastleInfoConfig } from '../../../sample/ta
 import { FightType } from '../../../src/battle/constants/FightType';
 import type { Battle } from '../../battle/Battle';
 import { enterDungeon, nothingSpent } from '../../battle/dungeon';
-import { refuseFighters } from '../../battle/hall';
+import { isFought, refuseFighters } from '../../battle/hall';
 import { lifeLeft } from '../../battle/lineup';
 import type { Feature } from '../../game/feature';
 import type { GameServer } from '../../game/GameServer';
@@ -17,7 +17,7 @@ import { allGuilds, guildFor, guildWith } from '../guild/state';
 import { finish, honour, tellHonours } from './honours';
 import { findCastle, tellCastle, tellCastles, tellRanks, watchers } from './news';
 import { award, takePrizes } from './prizes';
-import { type Castle, hoursOf, isRunning, isUnsettled, siegeOf, strike, wholeLife } from './siege';
+import { hoursOf, isRunning, isUnsettled, siegeOf, strike, wholeLife } from './siege';
 
 const { challengecnt, buycnt, buycost } = GuildCastleBaseConfig;
 const opened = 1;
@@ -48,11 +48,6 @@ function tellStatus(player: Player): void {
   });
 }
 
-/** Everybody who has helped gets his share of a castle that has fallen. */
-function reward(server: GameServer, { id, attackers }: Castle): void {
-  for (const attacker of attackers) award(server, attacker, GuildCastleInfoConfig[id]!.reward3);
-}
-
 function check(player: Player): void {
   refuseLocked(player, place.function);
   guildFor(player);
@@ -67,17 +62,23 @@ function attack(player: Player, id: number | undefined): void {
   if (!castle.life) player.refuse('城池已经攻破');
   const own = challengesOf(player);
   if (own.used >= challengecnt + own.bought) player.refuse('挑战次数不足');
-  const { bossid, reward1 } = GuildCastleInfoConfig[castle.id]!;
+  const { bossid, reward1, reward3 } = GuildCastleInfoConfig[castle.id]!;
   const settle = (battle: Battle, damage: number): void => {
     const guild = guildWith(player);
-    // The castles may have fallen meanwhile, or belong to another day.
-    if (!guild || !damage || !castle.life || !siegeOf(server).castles.includes(castle)) return;
+    const { castles, players } = siegeOf(server);
+    // The castles may belong to another day.
+    if (!guild || !damage || !castles.includes(castle)) return;
+    players[actor.id] = (players[actor.id] ?? 0) + damage;
+    const isNew = !castle.attackers.includes(actor.id);
+    if (isNew) castle.attackers.push(actor.id);
+    if (!castle.life) {
+      // It fell while he fought for it: he has helped all the same.
+      if (isNew) award(server, actor.id, reward3);
+      return;
+    }
     const share = (100 - lifeLeft(battle.lineupOf(0))) / victories[castle.size]!;
     const hasFallen = strike(server, castle, guild.id, 100 * share);
-    const { players } = siegeOf(server);
-    players[actor.id] = (players[actor.id] ?? 0) + damage;
-    if (!castle.attackers.includes(actor.id)) castle.attackers.push(actor.id);
-    if (hasFallen) reward(server, castle);
+    if (hasFallen) for (const attacker of castle.attackers) award(server, attacker, reward3);
     tellCastles(server);
   };
   enterDungeon(player, {
@@ -164,15 +165,12 @@ export const castleBattle: Feature = {
     const siege = siegeOf(server);
     const [, end] = hoursOf(server);
     if (isRunning(server)) raid(server);
-    else if (server.time >= end && !siege.isOver) finish(server);
+    else if (server.time >= end && !siege.isOver && !isFought(server, FightType.King)) finish(server);
     const seen = wasRunning(server);
     if (seen.is === isRunning(server)) return;
     seen.is = isRunning(server);
     tellCastles(server);
-    for (const player of server.playing) {
-      tellHonours(player);
-      tellStatus(player);
-    }
+    for (const player of server.playing) tellStatus(player);
   },
 
   /** His guild has won before, and today there was much to do already. */
@@ -190,7 +188,13 @@ export const castleBattle: Feature = {
     for (const [place, { id }] of [...guild.members, ...(locals[0]?.members ?? [])].entries()) {
       siege.players[id] = Math.max(900, 1_234_567 - 98_000 * place);
     }
-    siege.winner = { guildid: guild.id, guildname: guild.name, sex: actor.sex, playername: actor.name };
+    siege.winner = {
+      guildid: guild.id,
+      guildname: guild.name,
+      sex: actor.sex,
+      playername: actor.name,
+      day: siege.day - 1,
+    };
     challengesOf(player).used = 2;
   },
 };

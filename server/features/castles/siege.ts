@@ -26,6 +26,15 @@ export interface Castle {
   attackers: number[];
 }
 
+interface Winner {
+  guildid: number;
+  guildname: string;
+  sex: number;
+  playername: string;
+  /** On which the guild has won. Older worlds do not know it. */
+  day?: number;
+}
+
 interface Siege {
   day: number;
   isOver: boolean;
@@ -34,7 +43,7 @@ interface Siege {
   players: Record<number, number>;
   /** By guild: the castles that it attacked last. */
   aims: Record<number, number[]>;
-  winner?: { guildid: number; guildname: string; sex: number; playername: string };
+  winner?: Winner;
 }
 
 const kept = perWorld('castles', (): Siege => ({ day: 0, isOver: false, castles: [], players: {}, aims: {} }));
@@ -59,6 +68,12 @@ export function siegeOf(server: GameServer): Siege {
     aims: {},
     castles: castles.map(fresh),
   });
+}
+
+/** Who won last. */
+export function winnerOf(server: GameServer): Required<Winner> | undefined {
+  const { winner } = siegeOf(server);
+  return winner && { day: 0, ...winner };
 }
 
 export const hoursOf = (server: GameServer): [start: number, end: number] => [
