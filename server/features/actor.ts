@@ -8,7 +8,7 @@ import { addExp, canRise, character, currency, nobilityOf, rise, vipOf } from '.
 import { ingotsSpent, noteDeed } from './deeds';
 import { guildOf } from './guild/own';
 import { inBlue, inGold, tellWorld } from './records';
-import { powerOf, tellStrength } from './strength';
+import { powerToTell, tellStrength } from './strength';
 
 export const amountOf = (owner: Pick<Player, 'actor'>, id: number): number => character(owner).money[id] ?? 0;
 
@@ -97,7 +97,7 @@ export const actor: Feature = {
       guildname: guild.name,
       level,
       exp,
-      power: powerOf(player.actor),
+      power: powerToTell(player),
       gold: money[currency.gold] ?? 0,
       yuanbao: money[currency.yuanbao] ?? 0,
       byb: money[currency.boundYuanbao] ?? 0,

@@ -1,8 +1,9 @@
 import { DeblockingType } from '../../src/core/deblocking/DeblockingType';
 import { honoursOf } from '../battle/honours';
 import { rivalSeen } from '../battle/rivals';
+import { briefly } from '../game/briefly';
 import type { Feature } from '../game/feature';
-import { type Player, perServer } from '../game/Player';
+import type { Player } from '../game/Player';
 import { dailySlice, nothingOwed } from '../game/terms';
 import type { Actor } from '../game/World';
 import { coins, give, ingots } from '../goods/trade';
@@ -16,31 +17,19 @@ import { campaign } from './stage';
 
 const places = 100;
 
-const keptFor = 1000;
-
 type Ranking = { actor: Actor; value: number }[];
 
-/** Cached rankings by server and name, with the time at which each was made. */
-const rankings = perServer(() => new Map<string, { at: number; all: Ranking }>());
-
-/**
- * Everyone on the player's server who has reached anything, the best first. The list is cached, since many ask for it
- * at once.
- */
+/** Everyone on the player's server who has reached anything, the best first. */
 export function rankBy(
   { server, serverId }: Pick<Player, 'server' | 'serverId'>,
   name: string,
   measure: (actor: Actor, server: Player['server']) => number,
 ): Ranking {
-  const now = server.milliseconds;
-  const key = `${serverId}.${name}`;
-  const kept = rankings(server).get(key);
-  if (kept && now - kept.at < keptFor) return kept.all;
-  const actors = server.world.saved.actors.filter((actor) => actor.serverId === serverId);
-  const all = actors.map((actor) => ({ actor, value: measure(actor, server) })).filter(({ value }) => value > 0);
-  all.sort((one, other) => other.value - one.value);
-  rankings(server).set(key, { at: now, all });
-  return all;
+  return briefly(server, `ranking ${serverId} ${name}`, () => {
+    const actors = server.world.saved.actors.filter((actor) => actor.serverId === serverId);
+    const all = actors.map((actor) => ({ actor, value: measure(actor, server) })).filter(({ value }) => value > 0);
+    return all.sort((one, other) => other.value - one.value);
+  });
 }
 
 export const ranking = (player: Player, type = byPower): Ranking => rankBy(player, String(type), measures[type]!.of);

@@ -13,7 +13,7 @@ import { forging } from './ownForging';
 import { seenRanked } from './seenRanked';
 import { campaign } from './stage';
 import { powerOfStars } from './stars/own';
-import { powerOf, powerOfGenerals } from './strength';
+import { powerOf, powerOfGenerals, powerSeen } from './strength';
 
 type RankEntry = Sproto['rank_data_list'];
 
@@ -39,7 +39,7 @@ const strongestOf = (actor: Actor) =>
 
 /** What the rankings go by, by the number that clients know. */
 export const measures: Readonly<Record<number, Measure>> = {
-  [byPower]: { of: powerOf },
+  [byPower]: { of: powerSeen },
   2: { of: levelOf, tell: () => ({}) },
   3: {
     of: (actor) => Math.max(0, ...army({ actor }).owned.map(powerOfGeneral)),

@@ -3,7 +3,7 @@ import { ActNoticeType } from '../../src/activity/constants/ActNoticeType';
 import { escapeMarkup } from '../../src/core/text/escapeMarkup';
 import type { Feature } from '../game/feature';
 import type { GameServer } from '../game/GameServer';
-import { perServer } from '../game/Player';
+import { perServer, pushToAll } from '../game/Player';
 
 const worldRecords = 1;
 /** Types of news: shown only in the chat, or across everybody's screen as well. */
@@ -40,7 +40,7 @@ export function tellWorld(server: GameServer, str: string, isImportant = false):
   const { list } = recordsOf(server);
   list.unshift(record);
   list.splice(kept);
-  for (const player of server.playing) player.push('sc_record_add', { type: worldRecords, record });
+  pushToAll(server.playing, 'sc_record_add', { type: worldRecords, record });
 }
 
 function tellDeed(server: GameServer, isImportant?: boolean): void {

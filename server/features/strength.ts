@@ -2,7 +2,8 @@ import { forGenerals } from '../../sample/gifts';
 import { AttrPowerConfig } from '../../sample/tables/attributes';
 import { CharacterConfig } from '../../sample/tables/equipment';
 import type { Attribute } from '../../src/core/attr/AttributeData';
-import { type Player, slice } from '../game/Player';
+import type { GameServer } from '../game/GameServer';
+import { type Player, perServer, slice } from '../game/Player';
 import type { Actor } from '../game/World';
 import type { Held } from '../goods/bag';
 import { levelOf } from './character';
@@ -104,10 +105,11 @@ interface Forces {
  */
 export function forcesOf(actor: Actor): Forces {
   const { owned, line, assistants } = army({ actor });
+  const records = attributesOfRecords(actor);
   const on = (places: readonly number[], first: number) =>
     places.flatMap((id, at) => {
       const general = id && owned.find(({ dbid }) => dbid === id);
-      return general ? { general, own: attributesInPlace(actor, general, first + at) } : [];
+      return general ? { general, own: attributesInPlace(actor, general, first + at, records) } : [];
     });
   const fighters = on(line, 0);
   const help = on(assistants, line.length).map(({ own }) => own);
@@ -146,6 +148,28 @@ const powerWith = (actor: Actor, forces: Forces): number =>
 /** Of the role, together with the generals of his formation. */
 export const powerOf = (actor: Actor): number => powerWith(actor, forcesOf(actor));
 
+/** Seconds for which others see the same power of somebody who is told of no other one. */
+const seenFor = 600;
+const seen = perServer(() => new WeakMap<Actor, { power: number; until: number }>());
+
+function show(server: GameServer, actor: Actor, power: number): number {
+  seen(server).set(actor, { power, until: server.time + seenFor });
+  return power;
+}
+
+/** What the player is told himself; others see it from then on. */
+export const powerToTell = ({ server, actor }: Player): number => show(server, actor, powerOf(actor));
+
+/** For lists, in which many see many: it takes long to work out, so it is kept for a while. */
+export function powerSeen(actor: Actor, server: GameServer): number {
+  const known = seen(server).get(actor);
+  return known && server.time < known.until ? known.power : show(server, actor, powerOf(actor));
+}
+
+/** The strongest player, and at least so much: events for everybody go by him. */
+export const strongestSeen = (server: GameServer, least: number): number =>
+  Math.max(least, ...server.world.saved.actors.map((actor) => powerSeen(actor, server)));
+
 /** Whole numbers by type, as clients show them. */
 function shownOf({ role }: Forces): number[] {
   const [, life, ...others] = role.map(Math.floor);
@@ -155,7 +179,8 @@ export const attributesOf = (actor: Actor): number[] => shownOf(forcesOf(actor))
 
 /** To be called whenever something changed that makes the role or his generals stronger or weaker. */
 export function tellStrength(player: Player): void {
-  const { actor } = player;
+  const { actor, server } = player;
   const forces = forcesOf(actor);
-  player.push('sub_role_att_change', { attributeData: shownOf(forces), power: powerWith(actor, forces) });
+  const power = show(server, actor, powerWith(actor, forces));
+  player.push('sub_role_att_change', { attributeData: shownOf(forces), power });
 }

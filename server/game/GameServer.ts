@@ -27,6 +27,9 @@ export interface GameServerOptions {
 /** The most milliseconds for which time stands still after the machine's clock was put back. */
 const longestHold = 60_000;
 
+/** So many players are told of a new day at each tick, so that nobody's game stands still meanwhile. */
+const toldAtOnce = 20;
+
 const names = new Map(Object.entries(C2sProtocol).map(([name, id]) => [id as number, name as RequestName]));
 const hash = (token: string) => createHash('sha256').update(token).digest('hex');
 
@@ -46,6 +49,8 @@ export class GameServer {
   private _isDirty = false;
   private _canSave = true;
   private _day: number;
+  /** Who has not been told yet of the new day. */
+  private readonly _untold = new Set<Player>();
   /** The request that is being answered, and whether features count it then. */
   private _present: { name: RequestName; counts: boolean } | undefined;
 
@@ -125,7 +130,8 @@ export class GameServer {
 
   /** Whoever plays this role now. */
   playerOf(actor: Actor): Player | undefined {
-    return this.playing.find((player) => player.actor === actor);
+    for (const player of this.players) if (player.isInGame && player.actor === actor) return player;
+    return undefined;
   }
 
   connect(link: Link): Connection {
@@ -144,6 +150,7 @@ export class GameServer {
   }
 
   private _forget(player: Player): void {
+    this._tellDay(player);
     if (this.players.delete(player) && player.isInGame) this._each((feature) => feature.leave?.(player));
   }
 
@@ -205,9 +212,15 @@ export class GameServer {
     this._each((feature) => feature.tick?.(this));
     if (this._day !== this.openDay) {
       this._day = this.openDay;
-      for (const player of this.playing) this._each((feature) => feature.newDay?.(player));
+      for (const player of this.playing) this._untold.add(player);
     }
+    for (const player of [...this._untold].slice(0, toldAtOnce)) this._tellDay(player);
     if (this._isDirty) this.save();
+  }
+
+  /** Whoever asks for something, or leaves, has his new day first. */
+  private _tellDay(player: Player): void {
+    if (this._untold.delete(player)) this._each((feature) => feature.newDay?.(player));
   }
 
   /**
@@ -258,6 +271,7 @@ export class GameServer {
   }
 
   private _answer(player: Player, name: RequestName, session: number | undefined, body: object): void {
+    this._tellDay(player);
     let reply: object | undefined;
     const present = { name, counts: true };
     this._present = present;

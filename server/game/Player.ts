@@ -11,8 +11,15 @@ export interface Link {
   close(): void;
 }
 
-/** Ends a request with a message that the player sees. */
-export class Refusal extends Error {}
+/** Ends a request with a message that the player sees. Where it came from is of no interest, and takes long to find out. */
+export class Refusal extends Error {
+  constructor(text: string) {
+    const { stackTraceLimit } = Error;
+    Error.stackTraceLimit = 0;
+    super(text);
+    Error.stackTraceLimit = stackTraceLimit;
+  }
+}
 
 /** One connection, its account once that was checked, and its role once that entered the game. */
 export class Player {
@@ -64,6 +71,12 @@ export class Player {
   finishReply(): void {
     for (const callback of this._afterReply.splice(0)) callback();
   }
+}
+
+/** Tells all of them the same. */
+export function pushToAll<Name extends PushName>(players: readonly Player[], name: Name, body?: PushBody<Name>): void {
+  const bytes = writePackage({ type: S2cProtocol[name] }, `${name}_request`, body as object | undefined);
+  for (const { link } of players) link.send(bytes);
 }
 
 /** What a feature keeps for as long as the server runs, made when it is first needed. */

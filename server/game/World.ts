@@ -42,6 +42,8 @@ function read(file: string): Partial<Saved> {
 /** Everything that outlives a restart; kept in memory, and in a file when there is one. */
 export class World {
   readonly saved: Saved;
+  /** Whoever has come last may be missing until somebody is looked for. Nobody ever goes. */
+  private readonly _byId = new Map<number | undefined, Actor>();
 
   constructor(
     now: number,
@@ -60,7 +62,9 @@ export class World {
   }
 
   findActor(id: number | undefined): Actor | undefined {
-    return this.saved.actors.find((actor) => actor.id === id);
+    const { actors } = this.saved;
+    for (const actor of actors.slice(this._byId.size)) this._byId.set(actor.id, actor);
+    return this._byId.get(id);
   }
 
   actorsOf(account: string, serverId: number): Actor[] {

@@ -1,7 +1,7 @@
 import type { Sproto } from '../../../src/net/schema';
 import { ChatType } from '../../../src/social/constants/ChatType';
 import type { GameServer } from '../../game/GameServer';
-import { type Player, perServer } from '../../game/Player';
+import { type Player, perServer, pushToAll } from '../../game/Player';
 import { hasBlocked } from '../blocking';
 
 type Line = Sproto['chat_data'];
@@ -20,7 +20,8 @@ export function spread(server: GameServer, line: Line): void {
   const lines = linesOf(server);
   lines.push(line);
   lines.splice(0, lines.length - kept);
-  for (const player of server.playing) if (hears(player, line)) player.push('sc_chat_new_msg', { chatData: line });
+  const listeners = server.playing.filter((player) => hears(player, line));
+  pushToAll(listeners, 'sc_chat_new_msg', { chatData: line });
 }
 
 export function tellChannels(player: Player): void {

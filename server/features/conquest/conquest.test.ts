@@ -103,8 +103,7 @@ it('cities bring in something every twenty minutes; a task is paid once; the nex
   server.tick();
   expect(amountOf(player('one'), MoneyConst.yuanbao)).toBe(before + 300);
   expect(standing(player('one'))).toMatchObject({ city: 1, score: 0, tasks: [] });
-  expect(one.last('sc_plunderCity_updatePerson')).toMatchObject({ id: 1 });
-  expect(one.last('sc_plunderCity_init')).toMatchObject({ id: 1, person: { scoreCum: 0, forces: 100 } });
+  expect(one.last('sc_plunderCity_updatePerson')).toMatchObject({ id: 1, person: { scoreCum: 0, forces: 100 } });
 });
 
 it('rivals hold cities, and march on without filling them', () => {

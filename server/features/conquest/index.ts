@@ -16,7 +16,7 @@ import { enterDungeon } from '../../battle/dungeon';
 import { refuseFighters } from '../../battle/hall';
 import type { Feature } from '../../game/feature';
 import type { GameServer } from '../../game/GameServer';
-import { type Player, perServer, slice } from '../../game/Player';
+import { type Player, perServer, pushToAll, slice } from '../../game/Player';
 import type { Owner } from '../../game/terms';
 import type { Actor } from '../../game/World';
 import { exchange, give, pay } from '../../goods/trade';
@@ -25,7 +25,7 @@ import { isOpen, refuseLocked } from '../functions';
 import { guildOf } from '../guild/own';
 import { deliver } from '../mail/deliver';
 import { worthOf } from '../rankRewards';
-import { powerOf } from '../strength';
+import { powerSeen } from '../strength';
 import { lookOf } from '../wardrobe';
 import { freeInner, marchOn, raiseRivals } from './rivals';
 import { base, join, occupants, participants, produceTime, ranked, standing } from './standing';
@@ -49,16 +49,19 @@ const cities = Object.keys(PlunderCityConfig).map(Number);
 const buffOf = ({ openDay }: GameServer, city: number): number =>
   city === base ? 0 : (city + openDay) % (rowsOf(PlunderCityNameConfig).length + 1);
 
-function describeOccupant(actor: Actor): Sproto['plunderCity_occupant'] {
+function describeOccupant(actor: Actor, game: GameServer): Sproto['plunderCity_occupant'] {
   const { id: guildID, name: guildName } = guildOf({ actor });
   const { id, name, serverId: server } = actor;
   const { sex, shows } = lookOf(actor);
   const forces = amountOf({ actor }, FORCES);
-  return { id, name, server, guildID, guildName, power: powerOf(actor), forces, sex, shows };
+  return { id, name, server, guildID, guildName, power: powerSeen(actor, game), forces, sex, shows };
 }
 
 function describeCity(server: GameServer, id: number): Sproto['plunderCity_city'] {
-  const innerList = occupants(server, id).map(({ inner, actor }) => ({ id: inner, data: describeOccupant(actor) }));
+  const innerList = occupants(server, id).map(({ inner, actor }) => ({
+    id: inner,
+    data: describeOccupant(actor, server),
+  }));
   return { id, buff: buffOf(server, id), innerList };
 }
 
@@ -84,14 +87,18 @@ function tellAll(player: Player): void {
 
 const toldUntil = perServer(({ time }) => ({ time }));
 
-/** Tells those whose city has just brought in something: they cannot know since when it gathers. */
+/**
+ * Tells those whose city has just brought in something: they cannot know since when it gathers. On a new day other cities
+ * are rich.
+ */
 function tellProduce(server: GameServer): void {
   const { time: before } = toldUntil(server);
   toldUntil(server).time = server.time;
   for (const player of server.playing.filter(isIn)) {
     const at = standing(player).takenAt + produceTime;
-    if (before < at && at <= server.time) tellAll(player);
+    if (before < at && at <= server.time) tellOwn(player);
   }
+  if (server.daysSince(before) > 1) tellCities(server, cities);
 }
 
 function tellOwn(player: Player): void {
@@ -101,8 +108,7 @@ function tellOwn(player: Player): void {
 function tellCities(server: GameServer, changed: Iterable<number>): void {
   const watching = server.playing.filter(isIn);
   for (const id of new Set(changed)) {
-    const city = describeCity(server, id);
-    for (const player of watching) player.push('sc_plunderCity_updateCity', { city });
+    pushToAll(watching, 'sc_plunderCity_updateCity', { city: describeCity(server, id) });
   }
 }
 
@@ -294,7 +300,7 @@ export const conquest: Feature = {
           outtiannv: shows[RoleShowType.God],
         };
         const { score } = standing({ actor });
-        return { id, name, rank: index + 1, sex, ...looks, power: powerOf(actor), server, score };
+        return { id, name, rank: index + 1, sex, ...looks, power: powerSeen(actor, player.server), server, score };
       });
       return { ranklist, rank: all.indexOf(player.actor) + 1 };
     },
@@ -308,13 +314,12 @@ export const conquest: Feature = {
     tellAll(player);
   },
 
-  /** Other cities are rich today, and on a Monday everybody begins anew. */
+  /** On a Monday everybody begins anew. */
   newDay(player) {
     if (!isIn(player)) return;
     rewardEarlier(player);
     // Whoever looks at the map sees himself ride home.
     tellOwn(player);
-    tellAll(player);
   },
 
   tick(server) {

@@ -156,6 +156,7 @@ it('a change of a general who has gone keeps nobody else waiting', () => {
 
 it('the strongest generals of a server have places there', () => {
   command('veteran');
+  command('hour 1');
   const { server } = client;
   const ranks = (account?: string) => TestClient.enter(server, account).last('sc_pet_rank_info')?.rankdata ?? [];
   expect([ranks().map(({ rank }) => rank), ranks('other')]).toEqual([[1, 2, 3, 4, 5, 6, 7, 8, 9, 10], []]);

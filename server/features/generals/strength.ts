@@ -73,7 +73,12 @@ function attributesOfCrystal(actor: Actor, general: General): Attribute[] {
 }
 
 /** Everything that makes a general stronger by himself, on his place of the formation. */
-export const attributesInPlace = (actor: Actor, general: General, place: number): Attribute[] => [
+export const attributesInPlace = (
+  actor: Actor,
+  general: General,
+  place: number,
+  records = attributesOfRecords(actor),
+): Attribute[] => [
   ...growthOf(general),
   ...talentsOf(general),
   ...attributesOfPotential(actor, general),
@@ -83,7 +88,7 @@ export const attributesInPlace = (actor: Actor, general: General, place: number)
   ...attributesOfPlace(actor, place),
   ...attributesOfPlaceGear(actor, place, campOf(general)),
   ...attributesOfDivineWeapon(actor, general.petid),
-  ...attributesOfRecords(actor),
+  ...records,
 ];
 
 /** What generals give each other, and to the player: by their groups, by the camps of the line and by their traits. */

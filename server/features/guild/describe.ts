@@ -3,7 +3,7 @@ import type { GameServer } from '../../game/GameServer';
 import { slice } from '../../game/Player';
 import type { Actor } from '../../game/World';
 import { levelOf, vipOf } from '../character';
-import { powerOf } from '../strength';
+import { powerSeen } from '../strength';
 import { actorsOf, type Guild, type Member, master } from './state';
 
 /** The server second in which a role left the game last; 0 before that. */
@@ -11,7 +11,7 @@ export const lastSeen = slice('lastSeen', () => ({ at: 0 }));
 
 /** 0 for who is online. Bots count as online until they have a time of their own. */
 function awaySince(server: GameServer, actor: Actor): number {
-  if (server.playing.some((player) => player.actor === actor)) return 0;
+  if (server.playerOf(actor)) return 0;
   return lastSeen({ actor }).at || (actor.account && actor.createdAt) || 0;
 }
 
@@ -21,7 +21,7 @@ export const describePerson = (server: GameServer, actor: Actor): Sproto['guild_
   vip: vipOf(actor),
   job: actor.job,
   sex: actor.sex,
-  power: powerOf(actor),
+  power: powerSeen(actor, server),
   level: levelOf(actor),
   logouttime: awaySince(server, actor),
 });
@@ -42,7 +42,7 @@ export function summaryOf(server: GameServer, guild: Guild): Sproto['guild_summa
     level,
     needPower,
     playercount: members.length,
-    totalpower: actorsOf(server, guild).reduce((sum, actor) => sum + powerOf(actor), 0),
+    totalpower: actorsOf(server, guild).reduce((sum, actor) => sum + powerSeen(actor, server), 0),
     ...(leader && { leaderinfo: describeMember(server, leader) }),
   };
 }

@@ -2,7 +2,7 @@ import type { Sproto } from '../../../src/net/schema';
 import type { GameServer } from '../../game/GameServer';
 import { type Player, perServer } from '../../game/Player';
 import type { Actor } from '../../game/World';
-import { powerOf } from '../strength';
+import { powerSeen } from '../strength';
 import { actorsOf, allGuilds, type Guild } from './state';
 
 const atFirst = 1000;
@@ -47,7 +47,7 @@ const grainOf = (server: GameServer, guild: Guild): number =>
   actorsOf(server, guild).reduce((sum, actor) => sum + granaryOf(server, actor).grain, 0);
 
 export const powerOfTeam = (server: GameServer, guild: Guild): number =>
-  actorsOf(server, guild).reduce((sum, actor) => sum + powerOf(actor), 0);
+  actorsOf(server, guild).reduce((sum, actor) => sum + powerSeen(actor, server), 0);
 
 /** All members of guilds, the richest first. */
 export const robbers = (player: Pick<Player, 'server' | 'serverId'>) =>

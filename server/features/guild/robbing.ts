@@ -8,14 +8,14 @@ import { enterDungeon, nothingSpent } from '../../battle/dungeon';
 import { refuseFighters } from '../../battle/hall';
 import type { Feature } from '../../game/feature';
 import type { GameServer } from '../../game/GameServer';
-import { type Player, perServer } from '../../game/Player';
+import { type Player, perServer, pushToAll } from '../../game/Player';
 import { todayAt } from '../../game/times';
 import type { Actor } from '../../game/World';
 import { coins } from '../../goods/trade';
 import { refuseLocked } from '../functions';
 import { deliver } from '../mail/deliver';
 import { announce } from '../schedule';
-import { powerOf } from '../strength';
+import { powerOf, powerSeen } from '../strength';
 import { noteActivity } from './activity';
 import { earn } from './funds';
 import { granaryOf, isOn, powerOfTeam, rob, robbers, robbing, shownPlaces, teams } from './grain';
@@ -79,7 +79,7 @@ function tellPlayers(player: Player, teamid: number): void {
   const roblist = actorsOf(server, guild).map((actor) => {
     const { grain, safeUntil } = granaryOf(server, actor);
     const robtime = Math.max(0, safeUntil - server.time);
-    return { playerid: actor.id, name: actor.name, score: grain, power: powerOf(actor), robtime };
+    return { playerid: actor.id, name: actor.name, score: grain, power: powerSeen(actor, server), robtime };
   });
   player.push('sc_teamrob_rob_player_list', { roblist, teaminfo: { teamid, name, score } });
 }
@@ -160,7 +160,7 @@ const rewardOf = (group: number, place: number): RewardEntry[] => {
 
 /** Whoever has robbed gets what his place and that of his team are worth. */
 function finish(server: GameServer): void {
-  for (const player of server.playing) player.push('sc_teamrob_status_info', { status: off });
+  pushToAll(server.playing, 'sc_teamrob_status_info', { status: off });
   for (const [id, { robs }] of robbing(server).granaries) {
     const actor = server.world.findActor(id);
     if (!robs || !actor?.account || !guildOf({ actor }).id) continue;

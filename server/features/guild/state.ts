@@ -1,7 +1,7 @@
 import { GuildLevelConfig } from '../../../sample/tables/guild';
 import type { PushBody, PushName } from '../../game/feature';
 import type { GameServer } from '../../game/GameServer';
-import { type Player, perWorld } from '../../game/Player';
+import { type Player, perWorld, pushToAll } from '../../game/Player';
 import { followDay } from '../../game/terms';
 import type { Actor } from '../../game/World';
 import { guildOf } from './own';
@@ -67,7 +67,7 @@ export function tellMembers<Name extends PushName>(
   name: Name,
   body?: PushBody<Name>,
 ): void {
-  for (const player of playersOf(server, guild)) player.push(name, body);
+  pushToAll(playersOf(server, guild), name, body);
 }
 
 /** A feature's own part of a guild's state: plain data, made when it is first needed. */

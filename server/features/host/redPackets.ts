@@ -1,7 +1,7 @@
 import { PayItemsConfig } from '../../../sample/tables/payItems';
 import type { Feature } from '../../game/feature';
 import type { GameServer } from '../../game/GameServer';
-import { perServer } from '../../game/Player';
+import { perServer, pushToAll } from '../../game/Player';
 import { give, ingots } from '../../goods/trade';
 
 /** `shares`: what is still in it; each player gets one, by his id. */
@@ -34,7 +34,7 @@ function drop(server: GameServer): void {
   const id = ++own.lastId;
   const endtime = server.time + seconds;
   own.open.set(id, { endtime, shares: fill(server.playing.length), takers: new Set() });
-  for (const player of server.playing) player.push('sc_welfare_bonus_add', { id, endtime });
+  pushToAll(server.playing, 'sc_welfare_bonus_add', { id, endtime });
 }
 
 function scatter(server: GameServer, count: number): void {

@@ -13,7 +13,7 @@ import { enterActivityMap } from '../activityMaps';
 import { deliver } from '../mail/deliver';
 import { firstRegular, isRegular, letStroll, regulars } from '../regulars';
 import { endEvent, runningEvent } from '../schedule';
-import { powerOf } from '../strength';
+import { strongestSeen } from '../strength';
 import { challenge } from './challenge';
 import { tellInfo, tellRanking, tellSiege } from './news';
 import {
@@ -89,7 +89,7 @@ function defend(server: GameServer): void {
   if (!troops.length) return;
   const troop = anyOf(troops);
   const one = anyOf([...defenders.values()].filter(isRegular));
-  const strongest = Math.max(weakest, ...server.world.saved.actors.map(powerOf));
+  const strongest = strongestSeen(server, weakest);
   one.damage += Math.round(blow * leaderLife(strongest) * (0.5 + Math.random()));
   weaken(server, troop, blow);
 }

@@ -15,7 +15,7 @@ import { refuseLocked } from '../functions';
 import { deliver } from '../mail/deliver';
 import { firstRegular, isRegular, letStroll, regulars } from '../regulars';
 import { endEvent, runningEvent } from '../schedule';
-import { powerOf } from '../strength';
+import { strongestSeen } from '../strength';
 import { fightForBox, takeBox } from './boxes';
 import { fall } from './fall';
 import { tellAll, tellBoxes, tellDamage, tellPhase } from './news';
@@ -32,7 +32,7 @@ const restlessness = 0.15;
 const boss = GlobalBossCopyConfig[1]![0]!;
 
 function begin(server: GameServer, { starttime, endtime }: { starttime: number; endtime: number }): void {
-  const strongest = Math.max(weakest, ...server.world.saved.actors.map(powerOf));
+  const strongest = strongestSeen(server, weakest);
   const fighters = regulars.map(([name, guild], at) => newFighter(firstRegular + at, name, guild));
   Object.assign(worldBossOf(server), {
     phase: WorldBossPhase.Boss,

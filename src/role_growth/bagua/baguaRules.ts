@@ -76,7 +76,9 @@ export const ofRunes = (tables: Tables, { type, fuYinLv }: BaguaCard): List =>
 
 /** What each stage of the runes adds, from the first on. */
 export const runeGifts = (tables: Tables, type: number): List[] =>
-  rowsOf(tables.baguapaiFuyinConfig?.[type]).flatMap(({ attrs2 }) => (attrs2 ? [attrs2] : []));
+  rowsOf(tables.baguapaiFuyinConfig?.[type])
+    .map(({ attrs2 }) => attrs2)
+    .filter((gift) => gift !== undefined);
 
 export const ofRuneStages = (tables: Tables, card: BaguaCard): Attribute[] =>
   sum(...runeGifts(tables, card.type).slice(0, runeStage(card)));

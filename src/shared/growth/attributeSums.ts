@@ -4,11 +4,15 @@ import type { Sproto } from '../../net/schema';
 type List = readonly Attribute[];
 
 /** One entry for each type, by rising type. Lists that are not there add nothing. */
-export const sum = (...lists: readonly (List | undefined)[]): Attribute[] =>
-  AttributeData.AttrAddition(
-    undefined,
-    lists.flatMap((list) => list ?? []),
-  );
+export function sum(...lists: readonly (List | undefined)[]): Attribute[] {
+  const sums: number[] = [];
+  for (const list of lists) if (list) AttributeData.AttrAddTo(sums, list);
+  const all: Attribute[] = [];
+  sums.forEach((value, type) => {
+    all.push({ type, value });
+  });
+  return all;
+}
 
 /** Nothing at all for a count of 0. */
 export const times = (list: List = [], count: number): Attribute[] =>

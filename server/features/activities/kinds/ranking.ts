@@ -1,10 +1,11 @@
 import type { BandRow } from '../../../../src/activity/types/ranking/ActivityType4Data';
+import type { GameServer } from '../../../game/GameServer';
 import type { Player } from '../../../game/Player';
 import type { Actor } from '../../../game/World';
 import { coins, ingots, item } from '../../../goods/trade';
 import { countDeeds, noteDeed } from '../../deeds';
 import { rankBy } from '../../people';
-import { powerOf } from '../../strength';
+import { powerSeen } from '../../strength';
 import { activityKind } from '../kind';
 import { awardPlaces, describeRanking } from '../places';
 import { recruits } from '../progress';
@@ -37,13 +38,13 @@ const bands = (first: Row): Row[] =>
 const look = { hideNumber: 0, cross: 0, jumpId: 0 };
 
 /** What the races are about, by activity. */
-const measures: Readonly<Record<number, (actor: Actor) => number>> = {
-  203: powerOf,
+const measures: Readonly<Record<number, (actor: Actor, server: GameServer) => number>> = {
+  203: powerSeen,
   [drawing]: (actor) => countDeeds({ actor }, recruits),
 };
 
 const rankingOf = (player: Pick<Player, 'server' | 'serverId'>, id: number) =>
-  rankBy(player, `activity${id}`, measures[id] ?? powerOf);
+  rankBy(player, `activity${id}`, measures[id] ?? powerSeen);
 
 const ranking = activityKind<object, Row>({
   type: 4,
@@ -86,8 +87,8 @@ const ranking = activityKind<object, Row>({
   ],
 
   rank({ player, run }) {
-    const measure = measures[run.sample.id] ?? powerOf;
-    return describeRanking(rankingOf(player, run.sample.id), player.actor, measure(player.actor));
+    const measure = measures[run.sample.id] ?? powerSeen;
+    return describeRanking(rankingOf(player, run.sample.id), player.actor, measure(player.actor, player.server));
   },
 
   /** He and his neighbours have recruited. */
