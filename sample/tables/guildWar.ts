@@ -13,15 +13,12 @@ export const GuildWarfareBaseConfig: Sample<'GuildWarfareBaseConfig'> = {
 const strongholds = 20;
 const strengths = [60, 80, 100];
 
-/** The first strongholds are worth most. */
+/** The first strongholds are worth most. A harder fight brings more stars and score, but no other goods. */
 export const GuildWarfareChallengeawardConfig: Sample<'GuildWarfareChallengeawardConfig'> = Object.fromEntries(
   Array.from({ length: strongholds }, (_, at) => {
     const worth = strongholds - at;
-    const difficulties = strengths.map((power, index) => ({
-      power,
-      record: (index + 1) * (10 + worth),
-      reward: [coins(1000 * (index + 1) * (5 + worth)), item(200_001, 5 * (index + 1)), item(200_002, index + 1)],
-    }));
+    const reward = [coins(3000 * (5 + worth)), item(200_001, 15), item(200_002, 3)];
+    const difficulties = strengths.map((power, index) => ({ power, record: (index + 1) * (10 + worth), reward }));
     return [at + 1, difficulties];
   }),
 );

@@ -11,7 +11,7 @@ import { tellEvent } from './records';
 const [waiting, running] = [0, 1];
 
 /** So many seconds before, everybody is told. */
-const notice = 180;
+export const notice = 180;
 
 /** By the number of the event. */
 const scheduleOf = perServer(() => new Map<ActNoticeType, Required<Sproto['announce_data']>>());

@@ -42,6 +42,18 @@ function fight(client: TestClient, account: string, targetid: number, index: num
   client.request('cs_raid_exit_raid');
 }
 
+it('everybody hears of the war some minutes before, and once', () => {
+  server = createTestServer({ now: () => now, timetable: true });
+  const client = TestClient.enter(server, '刘备');
+  const isCalled = ({ name, body }: (typeof client.pushes)[number]) =>
+    name === 'sc_announce_notice' && (body as { noticeid: ActNoticeType }).noticeid === ActNoticeType.guildWar;
+  const calls = [0, 5 * 60 + 56, 5 * 60 + 57, 5 * 60 + 59].map((minutes) => {
+    at(0, minutes);
+    return client.pushes.splice(0).filter(isCalled).length;
+  });
+  expect(calls).toEqual([0, 0, 1, 0]);
+});
+
 it('members take stars together, five fights each, and both see every change', () => {
   const [one, other] = [enter('刘备'), enter('关羽')];
   expect([phase(one), war(one).offlist!.length]).toEqual([Prepare, 1]);
@@ -103,6 +115,38 @@ it('after the battles everyone who took part opens one box, and the ranking pays
     '没有参赛资格',
   ]);
   expect(one.last('sc_guildbattle_player_info')).toMatchObject({ boxindex: 2 });
+});
+
+it('the last fights count although time is over, and a restart of the server forgets nothing', () => {
+  const client = enter('刘备');
+  at(21, 59);
+  const { playerid, curstar } = war(client).deflist!.findLast((one) => one.curstar)!;
+  client.request('cs_guildbattle_fight', { targetid: playerid, index: 1 });
+  at(22, 1);
+  expect(phase(client)).toBe(Match);
+  battleOf(server.findPlayer('刘备')!)!.end(true);
+  client.request('cs_raid_exit_raid');
+  fight(client, '刘备', playerid!, 1);
+  expect(refusal(client)).toBe('比赛已结束');
+  at(22, 2);
+  client.request('cs_guildbattle_rec_box_reward', { index: 1 });
+  client.request('cs_guildbattle_get_records', { rtype: WarLog.own });
+  const seen = () => [war(client), client.last('sc_guildbattle_record_list'), client.last('sc_guildbattle_box_list')];
+  expect(seen()).toMatchObject([
+    { deflist: expect.arrayContaining([expect.objectContaining({ playerid, curstar: curstar! - 1 })]) },
+    { recordlist: expect.arrayContaining([expect.objectContaining({ offname: '刘备', winstar: 1 })]) },
+    { reclist: [{ index: 1 }] },
+  ]);
+
+  const before = seen();
+  const saved = JSON.stringify(server.world.saved);
+  server = createTestServer({ now: () => now });
+  Object.assign(server.world.saved, JSON.parse(saved));
+  const again = TestClient.enter(server, '刘备');
+  again.request('cs_guildbattle_open_ui');
+  again.request('cs_guildbattle_get_records', { rtype: WarLog.own });
+  again.request('cs_guildbattle_get_box_list');
+  expect([war(again), again.last('sc_guildbattle_record_list'), again.last('sc_guildbattle_box_list')]).toEqual(before);
 });
 
 it('a war can be called at any time; who leaves his guild is out of it, and the others fight on by themselves', () => {

@@ -3,7 +3,7 @@ import { ActNoticeType } from '../../../src/activity/constants/ActNoticeType';
 import { GuildWarState } from '../../../src/guild/war/GuildWarModel';
 import type { GameServer } from '../../game/GameServer';
 import { todayAt } from '../../game/times';
-import { announce, eventOf } from '../schedule';
+import { announce, eventOf, notice } from '../schedule';
 
 const { openday, opentime, retaintime } = GuildWarfareBaseConfig;
 const hour = 3600;
@@ -15,19 +15,20 @@ export interface WarHours {
   end: number;
 }
 
-/** Announces today's war, unless a game master has set another time. */
-function announceDaily(server: GameServer): void {
-  const [, begin, end] = opentime.map((text) => todayAt(server, text));
+/** Today's war, unless a game master has set another time. It is announced shortly before. */
+function nextEvent(server: GameServer): { starttime: number; endtime: number } | undefined {
+  const [, starttime, end] = opentime.map((text) => todayAt(server, text)) as [number, number, number];
   const isDay = openday.includes(new Date(server.time * 1000).getDay() || 7);
-  const last = eventOf(server, ActNoticeType.guildWar)?.endtime ?? 0;
-  const boxEnd = end! + retaintime * hour;
-  if (isDay && last < begin! && server.time < boxEnd) announce(server, ActNoticeType.guildWar, begin!, boxEnd);
+  const last = eventOf(server, ActNoticeType.guildWar);
+  const endtime = end + retaintime * hour;
+  if (!isDay || (last && last.endtime >= starttime) || server.time >= endtime) return last;
+  if (starttime - notice <= server.time) announce(server, ActNoticeType.guildWar, starttime, endtime);
+  return { starttime, endtime };
 }
 
 /** The war that is on or comes next today. Of a short one, a third belongs to the boxes. */
 export function hoursOf(server: GameServer): WarHours | undefined {
-  announceDaily(server);
-  const event = eventOf(server, ActNoticeType.guildWar);
+  const event = nextEvent(server);
   if (!event) return undefined;
   const { starttime: begin, endtime: end } = event;
   return { begin, fightEnd: end - Math.min(retaintime * hour, Math.floor((end - begin) / 3)), end };

@@ -11,7 +11,7 @@ import type { GameServer } from '../../game/GameServer';
 import { newsFilter } from '../../game/news';
 import type { Player } from '../../game/Player';
 import { coins, give, item } from '../../goods/trade';
-import { currency, levelOf } from '../character';
+import { currency } from '../character';
 import { refuseLocked } from '../functions';
 import { guildOf } from '../guild/own';
 import { deliver } from '../mail/deliver';
@@ -29,23 +29,23 @@ const isNews = newsFilter();
 
 const guildRecord = (side: Side) => ({ guildid: side.id, serverid: side.serverId, name: side.name, rank: side.rank });
 
-const memberRecord = (side: Side, { actor, power, stars, defense }: Member) => ({
-  playerid: actor.id,
+const memberRecord = (side: Side, { id, name, power, stars, defense }: Member) => ({
+  playerid: id,
   serverid: side.serverId,
-  name: actor.name,
+  name,
   power,
   curstar: stars,
   defense,
 });
 
-/** The members of the player's guild who have won anything, the best first. */
-function rankingOf(war: War, { members }: Side): Required<Sproto['guildbattle_rank']>[] {
-  const all = members.map(({ actor }) => {
-    const { stars: winstar, score: winscore } = deedsOf(war, actor);
-    return { playerid: actor.id, name: actor.name, sex: actor.sex, level: levelOf(actor), winstar, winscore };
-  });
-  return all.filter(({ winscore }) => winscore).sort((one, other) => other.winscore - one.winscore);
-}
+/** The members of a guild who have won anything, the best first. */
+const rankingOf = ({ members }: Side): Required<Sproto['guildbattle_rank']>[] =>
+  members
+    .filter(({ score }) => score)
+    .sort((one, other) => other.score - one.score)
+    .map(({ id: playerid, name, sex, level, taken: winstar, score: winscore }) => {
+      return { playerid, name, sex, level, winstar, winscore };
+    });
 
 /** The war of the player's guild, if it has one. */
 function warOf(player: Player): { war: War; pair: Pair } | undefined {
@@ -86,16 +86,16 @@ function tellWar(player: Player): void {
   const isOver = war.phase >= GuildWarState.GetBox;
   const summary = (side: Side, other: Side) => ({
     ...guildRecord(side),
-    winstar: wars.starsOf(war, side),
+    winstar: wars.starsOf(side),
     buffcnt: wars.buffOf(other),
-    iswin: isOver && wars.hasWon(war, side, other),
+    iswin: isOver && wars.hasWon(side, other),
   });
   player.push('sc_guildbattle_base_info', {
     offguild: summary(home, rivals),
     defguild: summary(rivals, home),
     offlist: home.members.map((member) => memberRecord(home, member)),
     deflist: rivals.members.map((member) => memberRecord(rivals, member)),
-    toplist: rankingOf(war, home).slice(0, leaders),
+    toplist: rankingOf(home).slice(0, leaders),
   });
 }
 
@@ -117,7 +117,7 @@ function tellStrikes(server: GameServer, pair: Pair, defenders: readonly Member[
 function refuseOutsiders(player: Player): { war: War; pair: Pair; own: Member } {
   refuseLocked(player, place.function);
   const found = warOf(player) ?? player.refuse('没有参赛资格');
-  const own = found.pair.home.members.find(({ actor }) => actor === player.actor);
+  const own = found.pair.home.members.find(({ id }) => id === player.actor.id);
   return { ...found, own: own ?? player.refuse('没有参赛资格') };
 }
 
@@ -125,9 +125,10 @@ function fight(player: Player, targetid: number, difficulty: number): void {
   refuseFighters(player);
   const { war, pair, own: attacker } = refuseOutsiders(player);
   const { home: attackers, rivals: defenders } = pair;
-  if (war.phase !== GuildWarState.Match) player.refuse('比赛已结束');
+  const isOn = war.phase === GuildWarState.Match && player.server.time < war.hours.fightEnd;
+  if (!isOn) player.refuse('比赛已结束');
   if (wars.fightsLeft(war, player.actor) < 1) player.refuse('挑战次数不足');
-  const defender = defenders.members.find(({ actor }) => actor.id === targetid) ?? player.refuse('对手已变更');
+  const defender = defenders.members.find(({ id }) => id === targetid) ?? player.refuse('对手已变更');
   const isOffered = defender.stars ? difficulty > 0 && difficulty <= defender.stars : difficulty === takenDifficulty;
   if (!isOffered) player.refuse('据点星数已变更');
   const { power, reward } = awardOf(defenders, defender, difficulty);
@@ -137,18 +138,18 @@ function fight(player: Player, targetid: number, difficulty: number): void {
   const finish = (isWin: boolean) => {
     const { server } = player;
     const present = wars.presentWar(server);
-    // A fight that ends after the war does not count.
-    if (present?.hours.begin !== begin || present.phase !== GuildWarState.Match) return;
+    // It may be another war by now.
+    if (present?.hours.begin !== begin) return;
     deedsOf(present, player.actor).fights++;
     tellOwn(player);
-    settle(present, pair, strike, isWin, server.time);
+    settle(pair, strike, isWin, server.time);
     tellStrikes(server, pair, [defender]);
   };
   enterDungeon(player, {
     type: FightType.GuildWar,
     instance: place.instance,
     scene: place.ground,
-    foes: [defender.actor],
+    foes: [wars.actorOf(player.server, defender)],
     strength: { own: 100 + gain, foes: power },
     giveBack: nothingSpent,
     end(_, isWin) {
@@ -166,7 +167,7 @@ const contents = (number: number, isWinner: boolean): RewardEntry => {
 };
 
 function tellBoxes(player: Player, { home }: Pair): void {
-  const reclist = [...home.boxes].map(([index, reward]) => ({ index, reward }));
+  const reclist = Object.entries(home.boxes).map(([index, reward]) => ({ index: Number(index), reward }));
   player.push('sc_guildbattle_box_list', { boxcnt: home.members.length, reclist });
 }
 
@@ -176,15 +177,15 @@ function openBox(player: Player, index: number): void {
   const own = deedsOf(war, player.actor);
   if (war.phase !== GuildWarState.GetBox) player.refuse('现在不能开启宝箱');
   if (own.box) player.refuse('你已开启过宝箱');
-  if (index < 1 || index > home.members.length || home.boxes.has(index)) {
+  if (index < 1 || index > home.members.length || home.boxes[index]) {
     // The client has turned the box over already, so it must be set right.
     tellBoxes(player, pair);
     player.refuse('宝箱已被开启');
   }
-  const reward = contents(index + war.hours.begin, wars.hasWon(war, home, rivals));
+  const reward = contents(index + war.hours.begin, wars.hasWon(home, rivals));
   give(player, [reward]);
   own.box = index;
-  home.boxes.set(index, reward);
+  home.boxes[index] = reward;
   tellOwn(player);
   for (const other of new Set([player, ...watchersOf(player.server, pair)])) tellBoxes(other, pair);
 }
@@ -192,9 +193,9 @@ function openBox(player: Player, index: number): void {
 /** What the places of the ranking are worth comes by itself, at once or when the player is back. */
 function reward(server: GameServer, war: War, pair: Pair): void {
   pair.isRewarded = true;
-  const isWin = wars.hasWon(war, pair.home, pair.rivals);
+  const isWin = wars.hasWon(pair.home, pair.rivals);
   const bands = Object.values(GuildWarfareRecordawardConfig);
-  for (const [at, { playerid }] of rankingOf(war, pair.home).entries()) {
+  for (const [at, { playerid }] of rankingOf(pair.home).entries()) {
     const band = bands.find((row) => row!.rewardwin[0] <= at + 1 && at + 1 <= row!.rewardwin[1]);
     const actor = server.world.findActor(playerid);
     if (!band || !actor?.account || deedsOf(war, actor).isRewarded) continue;
@@ -219,7 +220,7 @@ export const guildWar: Feature = {
     cs_guildbattle_get_player_detail(player, { targetid }) {
       const { pair } = warOf(player) ?? player.refuse('没有参赛资格');
       for (const side of [pair.home, pair.rivals]) {
-        const member = side.members.find(({ actor }) => actor.id === targetid);
+        const member = side.members.find(({ id }) => id === targetid);
         if (member) player.push('sc_guildbattle_player_detail', { defplayer: memberRecord(side, member) });
       }
     },
@@ -236,8 +237,8 @@ export const guildWar: Feature = {
       player.push('sc_guildbattle_record_list', { recordlist: own.map(({ record }) => record) });
     },
     cs_guildbattle_get_rank_list(player) {
-      const { war, pair } = warOf(player) ?? {};
-      player.push('sc_guildbattle_rank_list', { ranklist: war && pair ? rankingOf(war, pair.home) : [] });
+      const { pair } = warOf(player) ?? {};
+      player.push('sc_guildbattle_rank_list', { ranklist: pair ? rankingOf(pair.home) : [] });
     },
     cs_guildbattle_get_box_list(player) {
       const { pair } = warOf(player) ?? {};
@@ -250,7 +251,7 @@ export const guildWar: Feature = {
 
   tick(server) {
     const war = wars.presentWar(server);
-    for (const pair of war?.pairs.values() ?? []) {
+    for (const pair of Object.values(war?.pairs ?? {})) {
       if (war!.phase >= GuildWarState.Match) tellStrikes(server, pair, strikeAll(war!, pair, server.time));
       if (war!.phase >= GuildWarState.GetBox && !pair.isRewarded) reward(server, war!, pair);
     }

@@ -1,13 +1,12 @@
 import { GuildWarfareChallengeawardConfig } from '../../../sample/tables/guildWar';
 import type { WarDifficulty } from '../../../src/guild/war/tables';
-import { deedsOf, type Member, type Pair, type Side, stars, starsOf, type War } from './war';
+import { type Member, type Pair, type Side, stars, starsOf, type War } from './war';
 
 const lastRank = 20;
 const mostRecords = 60;
 
 /** A member's place among the strongholds, as everybody sees them: by their ids. */
-const rankOf = ({ members }: Side, { actor }: Member): number =>
-  1 + members.filter((other) => other.actor.id < actor.id).length;
+const rankOf = ({ members }: Side, { id }: Member): number => 1 + members.filter((other) => other.id < id).length;
 
 /** What an attack on a stronghold asks for and is worth. */
 export const awardOf = (side: Side, member: Member, difficulty: number): WarDifficulty =>
@@ -22,37 +21,36 @@ export interface Strike {
 }
 
 /** Counts an attack that is over. Others may have taken stars of the stronghold meanwhile. */
-export function settle(war: War, pair: Pair, strike: Strike, isWin: boolean, time: number): void {
+export function settle(pair: Pair, strike: Strike, isWin: boolean, time: number): void {
   const { attackers, attacker, defenders, defender, difficulty } = strike;
   const won = isWin ? Math.min(difficulty, defender.stars) : 0;
   const score = isWin ? awardOf(defenders, defender, difficulty).record : 0;
-  const own = deedsOf(war, attacker.actor);
-  own.stars += won;
-  own.score += score;
+  attacker.taken += won;
+  attacker.score += score;
   defender.stars -= won;
   if (!isWin) defender.defense++;
   const record = {
     recordtime: time,
     offguildid: attackers.id,
     offserverid: attackers.serverId,
-    offname: attacker.actor.name,
+    offname: attacker.name,
     offguildname: attackers.name,
     defserverid: defenders.serverId,
-    defname: defender.actor.name,
+    defname: defender.name,
     iswin: isWin,
     winstar: won,
-    offstar: starsOf(war, attackers),
+    offstar: starsOf(attackers),
     winscore: score,
   };
-  pair.log.unshift({ ids: [attacker.actor.id, defender.actor.id], record });
+  pair.log.unshift({ ids: [attacker.id, defender.id], record });
   pair.log.splice(mostRecords);
 }
 
 /** Lets the bots attack once each, in turn and spread over the war. They leave enough to the players. */
-export function strikeAll(war: War, pair: Pair, now: number): Member[] {
-  const { begin, fightEnd } = war.hours;
+export function strikeAll({ hours }: War, pair: Pair, now: number): Member[] {
+  const { begin, fightEnd } = hours;
   const sides = [pair.rivals, pair.home] as const;
-  const strikers = sides.map(({ members }) => members.filter(({ actor }) => !actor.account));
+  const strikers = sides.map(({ members }) => members.filter(({ isPlayed }) => !isPlayed));
   const total = 2 * Math.min(strikers[0]!.length, Math.max(...strikers.map(({ length }) => length)));
   const due = Math.floor((total * (Math.min(now, fightEnd) - begin)) / (fightEnd - begin));
   const struck: Member[] = [];
@@ -68,7 +66,7 @@ export function strikeAll(war: War, pair: Pair, now: number): Member[] {
     const { power } = awardOf(defenders, defender, difficulty);
     const isWin = attacker.power > (defender.power * power) / 100;
     const time = Math.round(begin + ((number + 1) / total) * (fightEnd - begin));
-    settle(war, pair, { attackers, attacker, defenders, defender, difficulty }, isWin, time);
+    settle(pair, { attackers, attacker, defenders, defender, difficulty }, isWin, time);
     struck.push(defender);
   }
   return struck;

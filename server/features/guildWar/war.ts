@@ -1,10 +1,12 @@
 import { GuildWarfareBaseConfig } from '../../../sample/tables/guildWar';
+import { FightType } from '../../../src/battle/constants/FightType';
 import type { RewardEntry } from '../../../src/core/helpers/Util';
 import { GuildWarState } from '../../../src/guild/war/GuildWarModel';
 import type { Sproto } from '../../../src/net/schema';
-import { strangerWith } from '../../battle/strangers';
+import { isFought } from '../../battle/hall';
+import { firstId, strangerWith } from '../../battle/strangers';
 import type { GameServer } from '../../game/GameServer';
-import { perServer, slice } from '../../game/Player';
+import { perWorld, slice } from '../../game/Player';
 import type { Actor } from '../../game/World';
 import { levelOf } from '../character';
 import { guildOf } from '../guild/own';
@@ -15,16 +17,25 @@ export const stars = 3;
 const mostStrongholds = 20;
 const fewestRivals = 9;
 
-/** What a member has done in a war, which is known by its beginning. */
-const deeds = slice('guildWar', () => ({ war: 0, fights: 0, stars: 0, score: 0, box: 0, isRewarded: false }));
+const noDeeds = { fights: 0, box: 0, isRewarded: false };
+/** What a player has used of a war, which is known by its beginning. */
+const deeds = slice('guildWar', () => ({ war: 0, ...noDeeds }));
 
+/** Somebody with his stronghold. */
 export interface Member {
-  actor: Actor;
+  id: number;
+  name: string;
+  sex: number;
+  level: number;
+  isPlayed: boolean;
   power: number;
   /** Those that his stronghold still holds. */
   stars: number;
   /** Attacks that he has repelled. */
   defense: number;
+  /** Stars that he has taken, and his score for that. */
+  taken: number;
+  score: number;
 }
 
 export interface Side {
@@ -34,7 +45,7 @@ export interface Side {
   rank: number;
   members: Member[];
   /** What was in the opened boxes. */
-  boxes: Map<number, RewardEntry>;
+  boxes: Record<number, RewardEntry>;
 }
 
 /** A guild of this server with its opponent, and what has happened between them. */
@@ -53,17 +64,14 @@ export interface War {
   hours: WarHours;
   phase: GuildWarState;
   /** By the guild of this server. */
-  pairs: Map<number, Pair>;
+  pairs: Record<number, Pair>;
 }
 
-const wars = perServer((): { present?: War } => ({}));
+const wars = perWorld('guildWar', (): { present?: War } => ({}));
 
-/** What the actor has done in this war. */
 export function deedsOf({ hours }: War, actor: Actor) {
   const own = deeds({ actor });
-  if (own.war !== hours.begin) {
-    Object.assign(own, { war: hours.begin, fights: 0, stars: 0, score: 0, box: 0, isRewarded: false });
-  }
+  if (own.war !== hours.begin) Object.assign(own, { war: hours.begin, ...noDeeds });
   return own;
 }
 
@@ -72,16 +80,15 @@ export const fightsLeft = (war: War, actor: Actor): number =>
 
 const sum = (numbers: readonly number[]): number => numbers.reduce((total, one) => total + one, 0);
 
-export const starsOf = (war: War, { members }: Side): number =>
-  sum(members.map(({ actor }) => deedsOf(war, actor).stars));
+export const starsOf = ({ members }: Side): number => sum(members.map(({ taken }) => taken));
 
 /** Each stronghold that the guild has taken makes all of it stronger. */
 export const buffOf = (enemy: Side): number =>
   Math.min(GuildWarfareBaseConfig.gainbuff.length, enemy.members.filter((member) => !member.stars).length);
 
 /** More stars win, and where both have as many, more score. */
-export function hasWon(war: War, side: Side, other: Side): boolean {
-  const worth = (one: Side) => starsOf(war, one) * 1e6 + sum(one.members.map(({ actor }) => deedsOf(war, actor).score));
+export function hasWon(side: Side, other: Side): boolean {
+  const worth = (one: Side) => starsOf(one) * 1e6 + sum(one.members.map(({ score }) => score));
   return worth(side) > worth(other) || (worth(side) === worth(other) && side.id < other.id);
 }
 
@@ -111,19 +118,29 @@ const rivalGuild = (number: number): Side => ({
   name: rivalGuilds[number % rivalGuilds.length]!,
   rank: 1 + ((3 * number) % (2 * rivalGuilds.length)),
   members: [],
-  boxes: new Map(),
+  boxes: {},
 });
 
-const defend = (actor: Actor): Member => ({ actor, power: powerOf(actor), stars, defense: 0 });
+const nameOf = (actor: Actor) => ({ name: actor.name, sex: actor.sex, level: levelOf(actor) });
+
+function defend(actor: Actor): Member {
+  const { id, account } = actor;
+  const begun = { stars, defense: 0, taken: 0, score: 0 };
+  return { id, ...nameOf(actor), isPlayed: account !== '', power: powerOf(actor), ...begun };
+}
+
+/** The generals of a member: those of other servers are always the same. */
+export const actorOf = ({ world }: GameServer, { id, name, power, level }: Member): Actor =>
+  world.findActor(id) ?? { ...strangerWith(power, level, id - firstId), name };
 
 /** As many as the guild has, each about as strong as one of its members; against a small guild some weaker ones too. */
 function findRivals(home: Side, number: number): Side {
   const own = [...home.members].sort((one, other) => other.power - one.power);
-  const { power: best, actor } = own[0]!;
+  const { power: best, level } = own[0]!;
   const count = Math.max(fewestRivals, own.length);
   const members = Array.from({ length: count }, (_, at) => {
     const power = own[at]?.power ?? best * (1 - (0.6 * at) / count);
-    const rival = strangerWith(power * (0.9 + 0.05 * (at % 4)), levelOf(actor), 100 * number + at);
+    const rival = strangerWith(power * (0.9 + 0.05 * (at % 4)), level, 100 * number + at);
     return defend({ ...rival, name: rivalNames[(at + 7 * number) % rivalNames.length]! });
   });
   return { ...rivalGuild(number), members };
@@ -140,21 +157,20 @@ export const guildsAtWar = ({ world }: GameServer): number[] => {
 
 /** Updates the defenders: those who joined the guild since are added, those who left are removed. */
 function muster(home: Side, actors: readonly Actor[]): void {
-  const known = new Map(home.members.map((member) => [member.actor, member]));
-  const members = actors.map((actor) => known.get(actor) ?? defend(actor));
-  const isPlayed = ({ actor }: Member) => Number(actor.account !== '');
-  members.sort((one, other) => isPlayed(other) - isPlayed(one) || other.power - one.power);
+  const known = new Map(home.members.map((member) => [member.id, member]));
+  const members = actors.map((actor) => Object.assign(known.get(actor.id) ?? defend(actor), nameOf(actor)));
+  members.sort((one, other) => Number(other.isPlayed) - Number(one.isPlayed) || other.power - one.power);
   home.members = members.slice(0, mostStrongholds);
 }
 
 /** The pair of a guild of this server. Its opponent is chosen when it is first asked for. */
 export function pairOf(server: GameServer, war: War, id: number): Pair | undefined {
-  const known = war.pairs.get(id);
+  const known = war.pairs[id];
   if (!id || (known && war.phase > GuildWarState.Match)) return known;
   const actors = membersOf(server, id);
   if (known) muster(known.home, actors);
   if (known || !actors.length) return known;
-  const number = war.pairs.size;
+  const number = Object.keys(war.pairs).length;
   const { serverId } = actors[0]!;
   const home: Side = {
     ...rivalGuild(0),
@@ -165,20 +181,26 @@ export function pairOf(server: GameServer, war: War, id: number): Pair | undefin
   };
   muster(home, actors);
   const pair: Pair = { home, rivals: findRivals(home, number), log: [], strikes: 0 };
-  war.pairs.set(id, pair);
+  war.pairs[id] = pair;
   return pair;
 }
 
 /** Guilds of other servers that fight each other. */
-export const otherPairs = ({ pairs }: War): [Side, Side][] =>
-  Array.from({ length: 5 }, (_, at) => [rivalGuild(pairs.size + 2 * at), rivalGuild(pairs.size + 2 * at + 1)]);
+export function otherPairs({ pairs }: War): [Side, Side][] {
+  const first = Object.keys(pairs).length;
+  return Array.from({ length: 5 }, (_, at) => [rivalGuild(first + 2 * at), rivalGuild(first + 2 * at + 1)]);
+}
 
 /** The war that is on or comes next today. */
 export function presentWar(server: GameServer): War | undefined {
   const kept = wars(server);
   const hours = hoursOf(server);
   if (!hours) return undefined;
-  if (kept.present?.hours.begin !== hours.begin)
-    kept.present = { hours, phase: GuildWarState.NoStart, pairs: new Map() };
-  return Object.assign(kept.present!, { hours, phase: phaseAt(server.time, hours) });
+  if (kept.present?.hours.begin !== hours.begin) kept.present = { hours, phase: GuildWarState.NoStart, pairs: {} };
+  const present = kept.present!;
+  const phase = phaseAt(server.time, hours);
+  // The last fights are counted before the boxes come.
+  const goesOn =
+    phase === GuildWarState.GetBox && present.phase === GuildWarState.Match && isFought(server, FightType.GuildWar);
+  return Object.assign(present, { hours, phase: goesOn ? GuildWarState.Match : phase });
 }
