@@ -14,6 +14,9 @@ import { switches } from './page/switches';
 /** Loaded while the player signs in, so that the page itself needs none of it. */
 const loadClient = () => import('../src/app/main');
 
+/** Milliseconds. A browser itself waits for a script as long as the line does not break. */
+const CLIENT_PATIENCE = 60_000;
+
 let isShown = false;
 
 function showGame(): void {
@@ -118,7 +121,10 @@ async function run(): Promise<void> {
   followSocket();
   describePage();
   Object.assign(globalThis, createLauncher(choice));
-  const client = await loadClient();
+  const tooLate = new Promise<never>((_, fail) => {
+    setTimeout(() => fail(new Error('The client does not arrive')), CLIENT_PATIENCE);
+  });
+  const client = await Promise.race([loadClient(), tooLate]);
   // For the developer's console and the browser tests, which find controls through it.
   Object.assign(globalThis, { game: await client.startGame(part('game')) });
 }

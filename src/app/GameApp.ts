@@ -73,10 +73,11 @@ export class GameApp {
   private _readTables(): void {
     showStep('读取配置文件', 0.8);
     ResCDNUpTime.SubmitCDN(CDNType.GAME_RES_ZIP_MAIN, false);
+    const fail = (error: unknown) => cannotStart(String(error));
     try {
-      GlobalConfig.DecompressZip(this._startModels, this);
+      GlobalConfig.DecompressZip(this._startModels, this, fail);
     } catch (error) {
-      cannotStart(String(error));
+      fail(error);
     }
   }
 

@@ -62,14 +62,15 @@ test('tables that came while the player signed in are not asked for again', asyn
   expect(requests.filter((url) => url === tables)).toHaveLength(1);
 });
 
-test('nobody waits for ever for a server of resources that does not answer', () => {
+test('whoever waits long for a server of resources learns why', () => {
   serveFiles({});
   resources.loader.bytes = () => new Promise(() => {});
   StartMain.RunGame();
+  const told = ['UpdateLoadingUI', [false, '断线重连中', 0.4, 1, 5000]];
   clock.advance(19_000);
-  expect(host.calls).not.toContainEqual(['Reload']);
+  expect(host.calls).not.toContainEqual(told);
   clock.advance(2000);
-  expect(host.calls).toContainEqual(['Reload']);
+  expect(host.calls.at(-1)).toEqual(told);
 });
 
 test('says what the page has not defined, and lets the player try again', async () => {

@@ -17,7 +17,6 @@ import { RoleMgr } from '../core/login/RoleMgr';
 import { GG } from '../core/registry/GG';
 import { capabilities } from '../engine/base/capabilities';
 import { resources } from '../engine/res/ResourceManager';
-import { clock } from '../engine/time/clock';
 import { setAssetAdapter } from '../engine/ui/adapters';
 import { GameSocket } from '../net/GameSocket';
 import { GameRechargeUtil } from '../recharge/GameRechargeUtil';
@@ -35,8 +34,6 @@ import { registerWindows } from './windows';
 const PATIENT_RETRIES = 100000;
 const USUAL_RETRIES = 3;
 const LOADING_THREADS = 5;
-/** Milliseconds after which the player is told that the first file does not arrive. */
-const CATALOGUE_PATIENCE = 20_000;
 
 /** Pictures of these folders come in compressed packs. */
 const packed = ['atlas/', 'dragonbones/', 'image/', 'map/', 'movie/'].map((folder) => `assets/${folder}`);
@@ -75,12 +72,7 @@ export class StartMain {
     const loader = ResourceUtils.ins();
     loader.addConfig(catalogue, RESOURCES);
     ResCDNUpTime.SubmitCDN(CDNType.RES_JSON, false);
-    const waiting = clock.after(CATALOGUE_PATIENCE, () => cannotLoad(catalogue));
-    const goOn = () => {
-      clock.cancel(waiting);
-      StartMain.instance._loadTheme();
-    };
-    loader.loadConfig(goOn, undefined, cannotLoad);
+    loader.loadConfig(() => StartMain.instance._loadTheme(), undefined, cannotLoad);
   }
 
   private _loadTheme(): void {

@@ -133,6 +133,21 @@ describe('table store', () => {
     expect(times).toEqual([0, 12, 32, 44]);
   });
 
+  it('tells of an entry that is no JSON after a pause, too', async () => {
+    await loadArchives({ ZzzConfig: '{"ZzzConfig":' });
+    let now = 0;
+    clock.useSource(() => (now += 12));
+    const failures: unknown[] = [];
+    GlobalConfig.DecompressZip(
+      () => failures.push('none'),
+      undefined,
+      (error) => failures.push(String(error)),
+    );
+    expect(failures).toEqual([]);
+    for (let turn = 0; turn < 20; turn++) clock.tick((now += 100));
+    expect(failures).toEqual([expect.stringContaining('ZzzConfig')]);
+  });
+
   it('is made once, and forgets a table that its reader has copied', async () => {
     await loadArchives();
     const store = build()!;

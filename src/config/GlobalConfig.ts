@@ -9,6 +9,10 @@ import { compactTables } from './compact';
 const SLICE = 20;
 const PAUSE = 8;
 
+function rethrow(error: unknown): never {
+  throw error;
+}
+
 function openArchive(name: string): ZipEntries {
   const bytes = resources.getRes(name) as Uint8Array | undefined;
   if (!bytes) throw new Error(`config: the archive "${name}" is not loaded`);
@@ -25,18 +29,23 @@ export class GlobalConfig extends GameGlobalConfigDef {
   private static sumTime = 0;
   private static callback: (() => void) | undefined;
   private static thisOj: unknown;
+  private static failure: (error: unknown) => void = rethrow;
 
   /** The store; nothing before it is complete. */
   static ins(): ConfigStore {
     return GlobalConfig._instance!;
   }
 
-  /** Needs the archives "config1_json", "config2_json" and "config_bzz"; calls back once every table can be read. */
-  static DecompressZip(callback: () => void, thisObj?: unknown): void {
+  /**
+   * Needs the archives "config1_json", "config2_json" and "config_bzz"; calls back once every table can be read. It
+   * throws what goes wrong at once, and tells `failure` of what does later.
+   */
+  static DecompressZip(callback: () => void, thisObj?: unknown, failure: (error: unknown) => void = rethrow): void {
     const first = openArchive('config1_json');
     const second = openArchive('config2_json');
     GlobalConfig.callback = callback;
     GlobalConfig.thisOj = thisObj;
+    GlobalConfig.failure = failure;
     const store = new ConfigDef() as ConfigStore;
     GlobalConfig.jsonData = store;
     store.setData(first, [...second.keys()], second);
@@ -58,7 +67,13 @@ export class GlobalConfig extends GameGlobalConfigDef {
       store.settingValue(GlobalConfig.keys[GlobalConfig.ci++]);
       if (clock.now - start <= SLICE) continue;
       GlobalConfig.sumTime += clock.now - start;
-      clock.after(PAUSE, () => GlobalConfig.Update(tables));
+      clock.after(PAUSE, () => {
+        try {
+          GlobalConfig.Update(tables);
+        } catch (error) {
+          GlobalConfig.failure(error);
+        }
+      });
       return;
     }
     GlobalConfig.sumTime += clock.now - start;

@@ -18,6 +18,7 @@ export class Screen {
 
   constructor(private readonly _parent: HTMLElement) {
     this.canvas.style.position = 'absolute';
+    if (getComputedStyle(_parent).position === 'static') _parent.style.position = 'relative';
     _parent.append(this.canvas);
     this._observer = new ResizeObserver(() => this._measure());
     this._observer.observe(_parent);

@@ -39,6 +39,13 @@ test.each([
   }
 });
 
+test('a server that answers with nothing but errors is not asked for ever', async () => {
+  const answers: boolean[] = [];
+  for (let turn = 0; turn < 6; turn++)
+    await browserLoader.bytes(`${root}/500`).catch(({ isFinal }) => answers.push(isFinal));
+  expect(answers).toEqual([false, false, false, false, false, true]);
+});
+
 test('a silent line is given up, a slow one is not', async () => {
   let body: ReadableStreamDefaultController<Uint8Array>;
   const stream = new ReadableStream<Uint8Array>({ start: (controller) => void (body = controller) });
@@ -65,6 +72,26 @@ test('a silent line is given up, a slow one is not', async () => {
   expect(ends).toEqual([]);
   await pass(9);
   expect(ends.sort()).toEqual(['silent false', 'slow false']);
+  fetching.mockRestore();
+});
+
+test('after a silent line the others to that server are tried, too, and those that are dead given up', async () => {
+  const ends: string[] = [];
+  const fetching = vi.spyOn(globalThis, 'fetch').mockImplementation((_, { method = 'GET', signal } = {}) => {
+    return new Promise((_, fail) => {
+      signal!.addEventListener('abort', () => {
+        ends.push(method);
+        fail(new Error('aborted'));
+      });
+    });
+  });
+  const loads = ['a', 'b'].map((url) => browserLoader.bytes(url).catch(({ url }) => ends.push(url)));
+  for (const seconds of [8, 1]) {
+    clock.advance(seconds * 1000);
+    await settle();
+  }
+  await Promise.all(loads);
+  expect(ends.join(' ')).toBe('GET GET HEAD HEAD HEAD HEAD HEAD HEAD a b');
   fetching.mockRestore();
 });
 

@@ -1,5 +1,6 @@
 import { TextureSource } from '../display/texture';
 import { clock } from '../time/clock';
+import { useUpDeadLines } from './deadLines';
 
 /** Why a request failed. After a final answer (there is no such file) asking again is of no use. */
 export class LoadError extends Error {
@@ -22,6 +23,17 @@ export interface Loader {
 /** Most 4xx answers are final; 408 and 429 only ask to wait. */
 const isRefusal = (status: number): boolean => status >= 400 && status < 500 && status !== 408 && status !== 429;
 
+/** After so many errors in a row a server is not asked for the file any more. */
+const MOST_TROUBLES = 6;
+const troubles = new Map<string, number>();
+
+/** Whether an error that the server answered with is worth no further request. */
+function isHopeless(url: string, status: number): boolean {
+  const count = (troubles.get(url) ?? 0) + 1;
+  troubles.set(url, count);
+  return isRefusal(status) || count >= MOST_TROUBLES;
+}
+
 /** Addresses of corrupt files. The browser may have cached them, so the next request bypasses its cache. */
 const spoilt = new Set<string>();
 
@@ -35,6 +47,19 @@ export function unreadable(url: string): LoadError {
 /** Milliseconds without a word after which a request is given up: until the server answers, and within the file. */
 const LONGEST_WAIT = 8000;
 const LONGEST_PAUSE = 15000;
+/** And for a living line to answer a small request. */
+const LONGEST_SIGN = 1000;
+
+/** Under way: loads that are given up together wait for it together. */
+let clearing: Promise<void> | undefined;
+
+async function clearLines(url: string): Promise<void> {
+  const control = new AbortController();
+  const alarm = clock.after(LONGEST_SIGN, () => control.abort());
+  await useUpDeadLines(url, control.signal);
+  clock.cancel(alarm);
+  clearing = undefined;
+}
 
 /** A line that died without closing would keep the request, and the place that it takes, for minutes. */
 async function request(url: string): Promise<{ response: Response; file: Blob }> {
@@ -56,6 +81,7 @@ async function request(url: string): Promise<{ response: Response; file: Blob }>
     }
     return { response, file: new Blob(parts, { type: response.headers.get('content-type') ?? '' }) };
   } catch (error) {
+    if (control.signal.aborted) await (clearing ??= clearLines(url));
     throw new LoadError(url, String(error), false);
   } finally {
     clock.cancel(alarm);
@@ -68,7 +94,8 @@ async function request(url: string): Promise<{ response: Response; file: Blob }>
  */
 async function fetchFile(url: string): Promise<Blob> {
   const { response, file } = await request(url);
-  if (!response.ok) throw new LoadError(url, String(response.status), isRefusal(response.status));
+  if (!response.ok) throw new LoadError(url, String(response.status), isHopeless(url, response.status));
+  troubles.delete(url);
   if (file.size) return file;
   spoilt.add(url);
   throw new LoadError(url, 'empty', false);
