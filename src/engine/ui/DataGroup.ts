@@ -4,7 +4,7 @@ import { Group } from './Group';
 import type { ItemRenderer, ItemRendererClass } from './ItemRenderer';
 import type { LayoutItem } from './layouts';
 import { LineLayout } from './lines';
-import { RowStandIn } from './RowStandIn';
+import { RowStandIn, type UsualSize } from './RowStandIn';
 import { TextRow } from './TextRow';
 
 /**
@@ -21,7 +21,7 @@ export class DataGroup extends Group {
   private _spareRows: ItemRenderer[] = [];
   /** Rows that somebody was given and that therefore keep their entry. */
   private readonly _kept = new Set<ItemRenderer>();
-  private readonly _usualSize = { width: 0, height: 0 };
+  private readonly _usualSize: UsualSize = { width: 0, height: 0 };
   private _isDataStale = false;
   private _isLaidOut = false;
 
@@ -273,8 +273,8 @@ export class DataGroup extends Group {
     if (this._usualSize.height || !this._places.length) return;
     const row = this.rowAt(0) ?? this._build(0);
     row.validateNow();
-    this._usualSize.width = row.preferredWidth;
-    this._usualSize.height = row.preferredHeight;
+    const { preferredWidth: width, preferredHeight: height, explicitWidth, explicitHeight } = row;
+    Object.assign(this._usualSize, { width, height, explicitWidth, explicitHeight });
     this.invalidateSize();
   }
 }

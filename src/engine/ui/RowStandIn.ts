@@ -1,5 +1,13 @@
 import type { LayoutItem } from './layouts';
 
+/** Of a row: what it takes up, and what of that is fixed, so that no layout stretches it. */
+export interface UsualSize {
+  width: number;
+  height: number;
+  explicitWidth?: number | undefined;
+  explicitHeight?: number | undefined;
+}
+
 /** Keeps the place of a row that is out of sight and not built. Its size is that of the row it had, or the usual one. */
 export class RowStandIn implements LayoutItem {
   x = 0;
@@ -12,7 +20,7 @@ export class RowStandIn implements LayoutItem {
   layoutHeight: number | undefined;
 
   constructor(
-    private readonly _usual: { readonly width: number; readonly height: number },
+    private readonly _usual: Readonly<UsualSize>,
     private readonly _ownWidth?: number,
     private readonly _ownHeight?: number,
   ) {}
@@ -22,6 +30,12 @@ export class RowStandIn implements LayoutItem {
   }
   get preferredHeight(): number {
     return this._ownHeight ?? this._usual.height;
+  }
+  get explicitWidth(): number | undefined {
+    return this._usual.explicitWidth;
+  }
+  get explicitHeight(): number | undefined {
+    return this._usual.explicitHeight;
   }
   get width(): number {
     return this.layoutWidth ?? this.preferredWidth;
