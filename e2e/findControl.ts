@@ -1,5 +1,6 @@
 import type { DisplayObject } from '../src/engine/display/DisplayObject';
 import type { Stage } from '../src/engine/display/Stage';
+import type { Button } from '../src/engine/ui/Button';
 
 interface Place {
   x: number;
@@ -14,8 +15,8 @@ interface Page {
 
 /**
  * Runs within the page, so it stands alone: finds where to tap a control by its name, or by its id in the skin that
- * holds it. The topmost one wins; one that is hidden, covered or still on its way counts as not there, as do all while the
- * stage takes no taps. To be called once a frame.
+ * holds it. The topmost one wins; one that is hidden, covered, still on its way or takes no taps yet counts as not there, as
+ * do all while the stage takes none. To be called once a frame.
  */
 export function findControl(name: string): Place | undefined {
   const page = globalThis as Page;
@@ -35,6 +36,7 @@ export function findControl(name: string): Place | undefined {
   const box = canvas.getBoundingClientRect();
   const scale = box.width / stage.stageWidth;
   for (const control of found.reverse()) {
+    if ((control as Partial<Button>).hasNewMeaning) continue;
     const { x, y } = control.localToGlobal(control.width / 2, control.height / 2);
     let hit: DisplayObject | null = stage.hitTest(x, y);
     while (hit && hit !== control) hit = hit.parent;

@@ -3,6 +3,7 @@ import type { DisplayObject } from './display/DisplayObject';
 import { Stage } from './display/Stage';
 import { TouchInput } from './input/touch';
 import { clock } from './time/clock';
+import { Button } from './ui/Button';
 import { Component } from './ui/Component';
 import { validator } from './ui/validator';
 
@@ -46,11 +47,11 @@ export class TestStage {
   }
 
   /**
-   * Taps the middle of a component, through the same code as a real finger, once taps do not rest any more. Fails if
+   * Taps the middle of a component, through the same code as a real finger, once it takes taps again. Fails if
    * something else takes the tap. Further ones follow at once, as in a double tap, whatever is there by then.
    */
   tap(target: Component, times = 1): void {
-    while (this.stage.isResting()) this.pass(20);
+    while (this.stage.isResting() || (target instanceof Button && target.hasNewMeaning)) this.pass(20);
     const { x, y } = target.localToGlobal(target.width / 2, target.height / 2);
     const taker = this.stage.hitTest(x, y);
     if (!takerOf(target).contains(taker)) {

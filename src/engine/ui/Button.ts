@@ -1,4 +1,6 @@
-import { Touch } from '../input/touch';
+import { doubleTap } from '../display/Stage';
+import { presentTap, Touch, type TouchEvent } from '../input/touch';
+import { clock } from '../time/clock';
 import { Component } from './Component';
 import { Image } from './Image';
 import type { Label } from './Label';
@@ -29,6 +31,9 @@ export const CloseButtonSkin = skin(
   image('background', { source: pictures.close, left: 4, right: 4, top: 4, bottom: 4 }),
 ).withStates({ down: { background: { alpha: 0.8 } } });
 
+/** Numbers count and prices change; what the button does stays the same. */
+const meaningOf = (label: string): string => label.replace(/[\d\s]+/g, '');
+
 /** Something to press. States: "up", "down", "disabled"; parts, if the skin has them: labelDisplay, iconDisplay. */
 export class Button extends Component {
   static readonly takesSkin = true;
@@ -40,6 +45,8 @@ export class Button extends Component {
   private _icon = '';
   private _isDown = false;
   private _isWaiting = false;
+  /** What the player has seen until lately. */
+  private _seen = { label: '', until: Number.NEGATIVE_INFINITY };
 
   constructor(look: string | AnySkin = ButtonSkin) {
     super();
@@ -52,7 +59,9 @@ export class Button extends Component {
     return this._label;
   }
   set label(value: string | number) {
-    this._label = String(value);
+    const next = String(value);
+    if (next !== this._label) this._noteChange();
+    this._label = next;
     if (this.labelDisplay) this.labelDisplay.text = this._label;
   }
 
@@ -72,6 +81,12 @@ export class Button extends Component {
     this.invalidateState();
   }
 
+  /** Has just come to do something else, such as to go on where it was to stop: a tap may still be meant for that. */
+  get hasNewMeaning(): boolean {
+    const { label, until } = this._seen;
+    return label !== '' && clock.now - until < doubleTap && meaningOf(label) !== meaningOf(this._label);
+  }
+
   /** Hook: the button was pressed and let go on itself. */
   protected buttonReleased(): void {
     releaseStep(this);
@@ -86,7 +101,14 @@ export class Button extends Component {
     return this.enabled && !this._isWaiting ? (this._isDown ? 'down' : 'up') : 'disabled';
   }
 
-  private _press(): void {
+  /** Whoever taps something else knows what that changes. */
+  private _noteChange(): void {
+    const isKnown = (presentTap()?.target ?? this) !== this;
+    if (!isKnown && !this.hasNewMeaning) this._seen = { label: this._label, until: clock.now };
+  }
+
+  private _press(event: TouchEvent): void {
+    if (this.hasNewMeaning) event.ignoreTap();
     this._setDown(true);
     this.addEventListener(Touch.END, this._release, this);
     this.addEventListener(Touch.RELEASE_OUTSIDE, this._letGo, this);

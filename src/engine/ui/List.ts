@@ -20,10 +20,10 @@ export class List extends DataGroup {
   private _proposedIndex: number | undefined;
   private _isPlayersChoice = false;
   private _pressedRow: ItemRenderer | undefined;
-  /** What the player touched last, until something else takes its place. */
-  private _touched: { readonly index: number; readonly entry: unknown } | undefined;
-  /** Where that has happened, and until when a tap may still be meant for what was there. */
-  private _changed = { index: -1, until: 0 };
+  /** The place that the player touched last. */
+  private _touched = -1;
+  /** What the places showed before the latest change, and when that was. */
+  private _before = { entries: new Map<number, unknown>(), at: Number.NEGATIVE_INFINITY };
 
   constructor() {
     super();
@@ -51,8 +51,8 @@ export class List extends DataGroup {
 
   protected override fillRow(row: ItemRenderer, index: number): void {
     row.selected = index === this._selectedIndex;
+    if (!this._isNoted && !isAlike(row.data, this.dataProvider?.getItemAt(index))) this._noteChange();
     super.fillRow(row, index);
-    if (index === this._touched?.index) this._noteChange();
   }
 
   protected override entryAdded(index: number): void {
@@ -106,20 +106,36 @@ export class List extends DataGroup {
     this._letGo();
     const row = this._rowUnder(event.target as DisplayObject);
     if (!row) return;
-    if (row.itemIndex === this._changed.index && clock.now < this._changed.until) {
+    const isReplaced = this._isReplaced(row);
+    this._touched = isReplaced ? -1 : row.itemIndex;
+    if (isReplaced) {
       event.ignoreTap();
       return;
     }
-    this._touched = { index: row.itemIndex, entry: row.data };
     this._pressedRow = row;
     row.isDown = true;
   }
 
+  /** What is changed entry by entry within a frame counts as one change. */
+  private get _isNoted(): boolean {
+    return this._before.at === clock.frameTime;
+  }
+
+  /** To be called before the rows change. */
   private _noteChange(): void {
-    const last = this._touched;
-    if (!last || isAlike(last.entry, this.dataProvider?.getItemAt(last.index))) return;
-    this._touched = undefined;
-    this._changed = { index: last.index, until: clock.now + doubleTap };
+    if (this._isNoted) return;
+    const rows = this.children as readonly ItemRenderer[];
+    this._before = { entries: new Map(rows.map((row) => [row.itemIndex, row.data])), at: clock.frameTime };
+  }
+
+  /**
+   * Whether a tap may still be meant for what was here before: another row has moved here, or something else has come
+   * where the player tapped.
+   */
+  private _isReplaced({ itemIndex, data }: ItemRenderer): boolean {
+    const { entries, at } = this._before;
+    if (clock.now - at >= doubleTap || !entries.has(itemIndex) || isAlike(entries.get(itemIndex), data)) return false;
+    return itemIndex === this._touched || [...entries.values()].some((entry) => isAlike(entry, data));
   }
 
   private _release(event: TouchEvent): void {

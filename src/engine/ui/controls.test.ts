@@ -53,6 +53,30 @@ test('the release step hears every button and can tell its kind', () => {
   ]);
 });
 
+test.each([
+  ['has come to do something else', '停止', '自动', 0],
+  ['counts', '领取(1/3)', '领取(2/3)', 1],
+  ['was told twice', '停止', '停止', 1],
+])('a tap on a button that %s belongs to what the player saw', (_, before, after, taps) => {
+  const page = new TestStage();
+  const button = page.show(new Button());
+  const tapped = vi.fn();
+  button.addEventListener(Touch.TAP, tapped);
+  button.label = before;
+  page.pass(1000);
+  button.label = '';
+  button.label = after;
+  const touch = () => {
+    page.touches.begin(9, 9);
+    page.touches.end(9, 9);
+  };
+  touch();
+  expect(tapped).toHaveBeenCalledTimes(taps);
+  page.pass(300);
+  touch();
+  expect(tapped).toHaveBeenCalledTimes(taps + 1);
+});
+
 test('a bar shows its value whatever the order of setting, also without any way to go', () => {
   const page = new TestStage();
   const bar = new ProgressBar();

@@ -144,20 +144,25 @@ test('no row is tapped while the stage rests; what a row begins belongs to its t
 const named = (...names: string[]) => names.map((name) => ({ name }));
 
 test.each<[string, (rows: ArrayCollection<{ name: string }>) => void, taps: string[]]>([
-  ['the next has moved up', (rows) => rows.removeItemAt(0), ['a', 'c']],
-  ['the list has another order', (rows) => rows.replaceAll(named('b', 'c', 'a')), ['a', 'c']],
-  ['all are told again', (rows) => rows.replaceAll(named('a', 'b', 'c')), ['a', 'a', 'b']],
-])('a double tap belongs to the row that was seen: %s', (_, change, expected) => {
+  ['the next have moved up', (rows) => rows.removeItemAt(0), ['a', 'b']],
+  ['the list has another order', (rows) => rows.replaceAll(named('b', 'c', 'a')), ['a', 'b']],
+  ['there is something new', (rows) => rows.replaceAll(named('d', 'b', 'c')), ['a', 'b', 'd']],
+  ['something has changed elsewhere', (rows) => rows.replaceAll(named('a', 'd', 'c')), ['a', 'a', 'd', 'a']],
+  ['all are told again', (rows) => rows.replaceAll(named('a', 'b', 'c')), ['a', 'a', 'b', 'a']],
+])('a tap belongs to the row that was seen: %s', (_, change, expected) => {
   const page = new TestStage();
   const { list, data } = makeList(named('a', 'b', 'c'));
   const taps: string[] = [];
   list.addEventListener(UIEvent.ITEM_TAP, ({ item }) => taps.push(item.name));
   page.show(list);
+  page.pass(20);
   page.tap(list.getElementAt(0)!);
   change(data);
   page.pass(200);
   page.tap(list.getElementAt(0)!);
   page.tap(list.getElementAt(1)!);
+  page.pass(300);
+  page.tap(list.getElementAt(0)!);
   expect(taps).toEqual(expected);
 });
 
@@ -231,6 +236,20 @@ test('rows that turn out higher than the others push the rest on', () => {
   const last = list.getElementAt(49)!;
   expect(last.y + last.height).toBe(list.contentHeight);
   expect(list.scrollV).toBe(list.contentHeight - 200);
+});
+
+test('in a scroller, too, all rows are as wide as they say', () => {
+  const page = new TestStage();
+  const { list } = makeList(numbers(20));
+  list.itemRenderer = class extends Row {
+    constructor() {
+      super();
+      this.width = 192;
+    }
+  };
+  const scroller = Object.assign(new Scroller(), { width: 200, height: 100, viewport: list });
+  page.show(scroller);
+  expect(list.rows.map((row) => row.width)).toEqual([192, 192, 192]);
 });
 
 test('a layout of its own can stack rows from the bottom, at negative positions', () => {

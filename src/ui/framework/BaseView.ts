@@ -6,7 +6,6 @@ import { TimerManager, type TimerMethod } from '../../core/timer/TimerManager';
 import { reportError } from '../../engine/base/report';
 import type { Container } from '../../engine/display/Container';
 import type { DisplayObject } from '../../engine/display/DisplayObject';
-import { presentTap } from '../../engine/input/touch';
 import { Component as UIComponent } from '../../engine/ui/Component';
 import { HelpType } from './HelpType';
 import { listening } from './listening';
@@ -138,14 +137,6 @@ export class BaseView extends listening(UIComponent) {
   OnDestroy(): void {}
   /** Hook: the window is about to show the tab of this index. */
   CHECK_CLOSE(_tabIndex: number): void {}
-
-  /**
-   * Where a tap has given a button another meaning, the second one of a double tap was meant for what was there before:
-   * it does nothing. Elsewhere the player can go on at once.
-   */
-  restTaps(): void {
-    this.stage?.rest(presentTap());
-  }
 
   removeEvents(): void {
     this.m_EventList?.clear();

@@ -47,6 +47,9 @@ const carryingPopups = new Set<unknown>([
 /** Stay open when the screen is cleared for a change between field and city. */
 const keptByPart: readonly WindowName[] = ['MainTop2Panel', 'MainBottomPanel', 'MainTopPanel', 'BriberyBasePanel'];
 
+/** The panels of the main screen and of battles come and go by themselves, where nobody aims at them. */
+const isAimedAt = (view: BaseEuiView): boolean => pictured.has(view.parent) && !view.isOverlay;
+
 /** Opens and closes every window. Of each class at most one window is open. */
 export class ViewManager extends BaseClass {
   mViewImpl: IViewMangerImpl | undefined;
@@ -102,7 +105,7 @@ export class ViewManager extends BaseClass {
     view.__tar_cls_cache__ = page;
     view.addToParent(layer);
     // The player's next tap may still be meant for what it covers.
-    if (presentTap() || (pictured.has(layer) && !view.isOverlay)) view.stage?.rest();
+    if (presentTap() || isAimedAt(view)) view.stage?.rest();
     const isNew = !this._opens.includes(cls);
     // First, since it may close as it opens.
     if (isNew) this._opens.push(cls);
@@ -231,10 +234,14 @@ export class ViewManager extends BaseClass {
     this.destroy(view.hashCode);
   }
 
-  /** Whoever taps its cross can go on elsewhere at once. Others may still aim at what was on the window. */
+  /**
+   * Whoever taps its cross can go on elsewhere at once. Others may still aim at what was on the window, also when it
+   * closes by itself.
+   */
   private _restAfter(view: BaseEuiView): void {
     const tap = presentTap();
-    if (tap) view.stage?.rest(tap.target instanceof Button && tap.target.isClose ? tap : undefined);
+    const isCross = tap?.target instanceof Button && tap.target.isClose;
+    if (tap || isAimedAt(view)) view.stage?.rest(isCross ? tap : undefined);
   }
 
   private _announce(view: BaseEuiView | undefined): BaseEuiView | undefined {

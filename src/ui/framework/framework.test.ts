@@ -408,16 +408,18 @@ test('a tap beside a dialog closes it, but neither a tap on it nor the second of
 });
 
 test.each([
-  ['its cross: the player can go on at once, but not where he tapped', true, [1200]],
-  ['another button: the next tap may be meant for the window, too', false, []],
-])('a tap closes a window by %s', (_, isClose, taken) => {
+  ['a tap on its cross: the player can go on at once, but not where he tapped', true, [1200]],
+  ['a tap on another button: the next tap may be meant for the window, too', false, []],
+  ['itself: the next tap was meant for it', undefined, []],
+])('a window is closed by %s', (_, isClose, taken) => {
   const view = ui.manager.open(Warn)!;
   const button = new Button();
   Object.assign(button, { isClose, horizontalCenter: 0, verticalCenter: 0 });
   view.addChild(button);
   view.AddClick(button, view.CloseSelf);
   ui.stage.pass(300);
-  ui.stage.tap(button);
+  if (isClose === undefined) view.CloseSelf();
+  else ui.stage.tap(button);
   expect(ui.manager.isShow(Warn)).toBe(false);
   const taps: number[] = [];
   ui.stage.stage.addEventListener(Touch.TAP, ({ stageY }: TouchEvent) => taps.push(stageY));

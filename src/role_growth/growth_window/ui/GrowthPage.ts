@@ -269,7 +269,6 @@ export abstract class GrowthPage extends skinned(BaseView, GrowthPageSkin) {
   // The automatic run
 
   private _toggleRun(): void {
-    this.restTaps();
     if (this.btnUpLvDan.CheckIsNeedUse()) return;
     if (this.isAutoUp) {
       this.stopRun();

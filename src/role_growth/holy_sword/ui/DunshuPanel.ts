@@ -199,7 +199,6 @@ export class DunshuPanel extends skinned(BaseView, DunshuSkin) {
     if (this.type !== SwordTrack.Inject) {
       this._goal = this._goalOf(sword);
       this._run.Toggle();
-      this.restTaps();
     } else if (sword.IsSpriteBreach() || Checker.Datas(track.cost(sword), true, true)) track.rise(this.id);
   }
 

@@ -90,12 +90,8 @@ export class BaseAdvancePanel extends BaseView {
   }
 
   private _tapAuto({ currentTarget }: TouchEvent): void {
-    if (currentTarget !== this.autoBtns[0]) {
-      this._driver?.SendOnce();
-      return;
-    }
-    this._driver?.Toggle();
-    this.restTaps();
+    if (currentTarget === this.autoBtns[0]) this._driver?.Toggle();
+    else this._driver?.SendOnce();
   }
 }
 

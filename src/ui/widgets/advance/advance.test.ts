@@ -15,7 +15,7 @@ const PanelSkin = skin(
   'TestAdvanceSkin',
   {},
   button('btnUp', { y: 0 }),
-  button('btnAuto', { y: 100 }),
+  button('btnAuto', { label: '自动进阶', y: 100 }),
   button('btnOnce', { y: 200 }),
 );
 

@@ -53,7 +53,6 @@ export class HeroEquipForge extends PlaceGrowthPage {
   }
 
   protected override tapStep(): void {
-    this.restTaps();
     if (this._place !== undefined) {
       this._stop();
       return;
