@@ -55,6 +55,12 @@ test('generals go over the pass stage by stage, and keep their wounds until they
   await game.tap(page().btnRebirth);
   await game.tap(game.view('WarnWin').sureBtn);
   expect([members.map((dbid) => model.lifeOf(dbid)), model.rebirthNum]).toEqual([[100, 100], 1]);
+  // There is nobody left to heal.
+  await game.tap(page().btnRebirth);
+  await game.tap(game.view('WarnWin').sureBtn);
+  model.sendRebirth();
+  await game.pass(100);
+  expect([game.toasts().filter((text) => text === '武将均无损伤').length, model.rebirthNum]).toEqual([2, 1]);
 
   // With the next day another expedition begins.
   game.server.runCommand(game.player(), 'day 9');

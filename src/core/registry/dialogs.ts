@@ -40,7 +40,7 @@ export function setDialogs(next: Partial<Dialogs> = {}): void {
   dialogs = { ...none, ...next };
 }
 
-/** Asks before something is done: `ask({ text: '是否花费50元宝？', onConfirm: () => this._buy() })`. */
+/** Asks before something is done: `ask({ text: '是否退出战斗？', onConfirm: () => this._leave() })`; `askToPay` if it costs. */
 export const ask = (question: Question): void => dialogs.ask(question);
 
 /** Offers to buy what is missing of a currency or an item, or tells where it can be had. */

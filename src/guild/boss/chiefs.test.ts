@@ -10,11 +10,13 @@ import { S2cProtocol } from '../../net/ids/s2c';
 import { GeneralShowPanel } from '../../shared/general/GeneralShowPanel';
 import { startUi, type TestUi } from '../../ui/testing';
 import { GangModel } from '../GangModel';
+import { ChiefOrders } from './ChiefOrders';
 import { GangBossMainPanel } from './ui/GangBossMainPanel';
 import type { GangBossPanel } from './ui/GangBossPanel';
 
 const { sc_guild_new_boss_base_info, sc_guild_new_boss_one_boss, sc_guild_new_boss_update_count } = S2cProtocol;
-const { cs_guild_new_boss_buy_count, cs_guild_new_boss_sweep, cs_guild_new_boss_get_info } = C2sProtocol;
+const { cs_guild_new_boss_buy_count, cs_guild_new_boss_sweep, cs_guild_new_boss_get_info, cs_guild_new_boss_send_msg } =
+  C2sProtocol;
 
 let ui: TestUi;
 let page: GangBossPanel;
@@ -93,6 +95,13 @@ test('a fight that could not be bought is not settled, and none is told of', () 
   ui.toasts.length = 0;
   for (const button of [page.goBtn, page.sdBtn]) tap(button);
   expect([page.goBtn.filters?.length, ui.toasts]).toEqual([1, ['挑战次数不足', '挑战次数不足']]);
+});
+
+test('nobody is called to a boss who has fallen by the time his leader confirms', () => {
+  new ChiefOrders().call(3, '华雄');
+  tell(sc_guild_new_boss_base_info, { curboss: 4 });
+  asked[0]!.onConfirm!();
+  expect([ui.server.requests(cs_guild_new_boss_send_msg), ui.toasts.length]).toEqual([[], 1]);
 });
 
 test('the buff runs out while it is looked at', () => {

@@ -94,8 +94,9 @@ export class MainHangKssdWin extends skinned(PopupView, MainHangKssdSkin) {
   /** Without the privilege, which may end meanwhile, it is dearer. */
   private _askToPay(shown: number): void {
     const answer = (isSure: boolean) => {
-      const { price } = sweepOffer();
-      if (isSure) price && price.count > shown ? this._tapped() : this._sweep();
+      const isDearer = (sweepOffer().price?.count ?? 0) > shown;
+      if (isSure && isDearer) this._tapped();
+      else if (isSure) this._sweep();
     };
     GG.ViewManager.open('MainHangKssdShowPanel', answer, shown);
   }
