@@ -6,6 +6,7 @@ import { gridList } from '../../../../engine/ui/List';
 import { image } from '../../../../engine/ui/parts';
 import { skinned } from '../../../../engine/ui/skin';
 import { tabBar } from '../../../../engine/ui/TabBar';
+import { isOver } from '../../../../shared/trade/isOver';
 import { priceText } from '../../../../shared/trade/priceText';
 import { PopupView, popupSkin } from '../../../../ui/framework/PopupView';
 import { CommonTabItem } from '../../../../ui/framework/tabItems';
@@ -30,6 +31,7 @@ export class PayPropWin extends skinned(PopupView, PayPropSkin) {
   static override CHECK_IS_CLOSE = LocationProperty.UnRecharge;
 
   private _offers: readonly PayBagRow[] = [];
+  private _endTime = 0;
 
   static GetPayConfig(itemId: number): PayBagRow[] {
     return rowsOf(GG.Config.paybagConfig).filter(({ itemid }) => itemid === itemId);
@@ -43,7 +45,8 @@ export class PayPropWin extends skinned(PopupView, PayPropSkin) {
     UIHelper.SetVisible(this.tabs, this._offers.length > 1);
     this.AddItemClick(this.tabs, () => this.UpdateContent());
     this.AddClick(this.btnBuy, this._buy);
-    this._countDown(endTime);
+    this._endTime = endTime;
+    this._countDown();
     this.UpdateContent();
   }
 
@@ -58,7 +61,8 @@ export class PayPropWin extends skinned(PopupView, PayPropSkin) {
     this.btnBuy.label = `${priceText(offer?.Id ?? 0)}购买`;
   }
 
-  private _countDown(endTime: number): void {
+  private _countDown(): void {
+    const { _endTime: endTime } = this;
     UIHelper.SetVisible(this.time, endTime > 0);
     if (!endTime) return;
     this.time.SetSize(20);
@@ -66,8 +70,12 @@ export class PayPropWin extends skinned(PopupView, PayPropSkin) {
     this.time.SetEndTime(endTime, DurationLabel.TIMETEXT_TYPE_DDHH_HHMMSS);
   }
 
+  /** The gift may have ended meanwhile, or an earlier payment for it has arrived. */
   private _buy(): void {
-    if (this._offer) GG.RechargeModel.sendRecharge(this._offer.Id);
+    const { _offer: offer } = this;
+    const isThere = offer && GG.UserBag.GetCount(offer.itemid) > 0;
+    if (!isThere) GG.UserTips.InfoTip('礼包已使用');
+    else if (!isOver({ endtime: this._endTime })) GG.RechargeModel.sendRecharge(offer.Id);
     this.CloseSelf();
   }
 }

@@ -10,6 +10,7 @@ import { image, label } from '../../../../engine/ui/parts';
 import { scroller } from '../../../../engine/ui/Scroller';
 import { skinned } from '../../../../engine/ui/skin';
 import { tabBar } from '../../../../engine/ui/TabBar';
+import { isOver } from '../../../../shared/trade/isOver';
 import { PopupView, popupSkin } from '../../../../ui/framework/PopupView';
 import { CommonTabItem, GrowUpGiftTabItem } from '../../../../ui/framework/tabItems';
 import { ItemBaseNotName } from '../../../../ui/widgets/item/itemVariants';
@@ -17,7 +18,6 @@ import { priceIcon } from '../../../../ui/widgets/price/PriceIcon';
 import { dottedButton } from '../../../../ui/widgets/small/dottedButtons';
 import { loopingEffect } from '../../../../ui/widgets/small/LoopingEffect';
 import { UIHelper } from '../../../../ui/widgets/UIHelper';
-import { isOver } from '../ending';
 import { CostType, type GrowthPackRow, type GrowthPartRow } from '../tables';
 
 const width = 592;
