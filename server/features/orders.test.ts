@@ -1,9 +1,10 @@
 import { mkdirSync, rmdirSync } from 'node:fs';
 import { expect, test } from 'vitest';
-import { PayItemsConfig } from '../../sample/tables/payItems';
-import { freeCells, putItem } from '../goods/bag';
+import { PayItemsConfig, packId } from '../../sample/tables/payItems';
+import { freeCells, itemCount, putItem } from '../goods/bag';
 import { makeFile } from '../testFile';
-import { createTestServer, TestClient } from '../testing';
+import { createTestServer, mondayNoon, TestClient } from '../testing';
+import { character } from './character';
 import { settleOrder, showOrder } from './orders';
 
 const clothes = 100100;
@@ -13,14 +14,19 @@ const [six, thirty] = [
 ];
 
 function startPaying(file?: string) {
-  const server = createTestServer({ ...(file && { file }), report() {} });
+  let now = mondayNoon;
+  const server = createTestServer({ ...(file && { file }), report() {}, now: () => now });
   const client = TestClient.enter(server);
   const roleId = server.findPlayer('tester')!.actor.id;
   const order = (goods: object) => {
     const { order_number: number } = client.request('cs_recharge_get_order_number')!;
     return { cpNo: `${number}`, roleId, ...goods };
   };
-  return { server, client, order };
+  const nextDay = () => {
+    now += 86_400_000;
+    server.tick();
+  };
+  return { server, client, order, nextDay };
 }
 
 const ingots = (client: TestClient) => client.last('gold_change')?.value ?? client.last('sc_actor_base')!.yuanbao!;
@@ -69,6 +75,18 @@ test('whoever leaves before his payment arrives finds his goods when he comes ba
   expect(back.last('sc_mail_add_info')?.mailData).toMatchObject({ title: '充值到账' });
   back.close();
   expect(ingots(TestClient.enter(server)) - before).toBe(120);
+});
+
+test('a pack of the day that is paid after midnight holds what it did when it was ordered', () => {
+  const { server, order, nextDay } = startPaying();
+  const player = server.findPlayer('tester')!;
+  character(player).level = 39;
+  const goodsId = packId(622, 1);
+  const own = order({ goodsId, amount: `${PayItemsConfig[goodsId]!.cash}` });
+  nextDay();
+  expect(settleOrder(server, own)).toBe(true);
+  const [ofFirstDay, ofSecondDay] = [200002, 200001];
+  expect([itemCount(player, ofFirstDay), itemCount(player, ofSecondDay)]).toEqual([10, 0]);
 });
 
 test.each([

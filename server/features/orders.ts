@@ -8,6 +8,8 @@ import { paid } from './recharges';
 
 interface Order {
   number: number;
+  /** When it was made, in server seconds. */
+  time?: number;
   /** What it buys: known as soon as the cashier shows it. */
   payId?: number;
   /** The goods are still to be given. */
@@ -23,7 +25,7 @@ function openOrder(player: Player): number {
   player.server.notePayment();
   const number = ++lastOrder(player.server).number;
   const own = orders(player);
-  own.push({ number });
+  own.push({ number, time: player.server.time });
   const forgotten = own.filter(({ isPaid }) => !isPaid).slice(0, -mostOrders);
   for (const order of forgotten) own.splice(own.indexOf(order), 1);
   return number;
@@ -67,7 +69,7 @@ export function settleOrder(server: GameServer, word: PaidOrder, isPaid = true):
   keepPayment(server, order);
   if (!player) return true;
   close(actor, order);
-  paid(player, payId);
+  paid(player, payId, order.time);
   server.follow(player);
   return true;
 }
@@ -84,7 +86,7 @@ function handOutLate(player: Player): void {
   const { actor, server } = player;
   for (const order of orders(player).filter(({ isPaid }) => isPaid)) {
     close(actor, order);
-    paid(player, order.payId!);
+    paid(player, order.payId!, order.time);
     const { itemName } = PayItemsConfig[order.payId!]!;
     sendMail(server, actor, { title: '充值到账', text: `您离线期间支付的“${itemName}”已到账。` });
   }

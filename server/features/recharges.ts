@@ -79,10 +79,10 @@ function giveIngots(player: Player, { id, cash }: PayItemRow): void {
  * Called for every payment with money. The sum is counted first; then the features are asked (`Feature.paid`) until one
  * hands out the goods. Ingots are given for ingots, and for goods that cannot be had any more.
  */
-export function paid(player: Player, payId: number): void {
+export function paid(player: Player, payId: number, ordered = player.server.time): void {
   const item = PayItemsConfig[payId] ?? player.refuse('没有这个商品');
   note(player, item.cash);
-  if (!player.server.sell(player, payId)) giveIngots(player, item);
+  if (!player.server.sell(player, payId, ordered)) giveIngots(player, item);
 }
 
 /** What players have paid; some things are only for those who have. */

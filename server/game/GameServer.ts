@@ -160,9 +160,9 @@ export class GameServer {
   }
 
   /** Tells all features what was paid with money. Answers whether one of them has given the goods. */
-  sell(player: Player, payId: number): boolean {
+  sell(player: Player, payId: number, ordered: number): boolean {
     this._isDirty = true;
-    return this._features.filter((feature) => feature.paid?.(player, payId)).length > 0;
+    return this._features.filter((feature) => feature.paid?.(player, payId, ordered)).length > 0;
   }
 
   /** What all features have to say in the message that the welfare pages share. */

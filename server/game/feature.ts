@@ -47,8 +47,11 @@ export interface Feature {
   tick?(server: GameServer): void;
   /** The server's day changed while the player was in the game. */
   newDay?(player: Player): void;
-  /** Something was paid with money. Answers whether it is this feature's, and its goods were given. */
-  paid?(player: Player, payId: number): boolean;
+  /**
+   * Something was paid with money, perhaps long after it was ordered (in server seconds). Answers whether it is this
+   * feature's, and its goods were given.
+   */
+  paid?(player: Player, payId: number, ordered: number): boolean;
   /**
    * What the player's welfare pages are told of this feature. They share one message, which goes out by itself when a
    * feature has something new to say.

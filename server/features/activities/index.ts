@@ -115,8 +115,8 @@ export const activities: Feature = {
     }
   },
 
-  paid(player, payId) {
-    const isOurs = allOf(player).some((own) => own.isOpen && own.run.kind.paid?.(own, payId));
+  paid(player, payId, ordered) {
+    const isOurs = allOf(player).some((own) => own.isOpen && own.run.kind.paid?.(own, payId, ordered));
     tellNews(player);
     return isOurs;
   },

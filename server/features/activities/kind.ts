@@ -45,7 +45,7 @@ export interface ActivityKind<State = object, Row = object> {
   pay?: Handler<State, Row>;
   rank?(own: OwnActivity<State, Row>): Omit<NonNullable<PushBody<'sc_activity_rank_info'>>, 'type'>;
   /** Answers whether the goods that were paid with money are this activity's. */
-  paid?(own: OwnActivity<State, Row>, payId: number): boolean;
+  paid?(own: OwnActivity<State, Row>, payId: number, ordered: number): boolean;
   /** The player has come back: finishes what was left half done. */
   enter?(own: OwnActivity<State, Row>): void;
   newDay?(own: OwnActivity<State, Row>): void;

@@ -52,5 +52,5 @@ test('the first friend can be paid for, but not twice', () => {
   server.runCommand(player, `buy ${firstFriendId}`);
   expect(client.last('sc_platform_invite_base')).toMatchObject({ firstaward: 3 });
   expect(client.request('cs_platform_invite_first')).toEqual({ ret: true });
-  expect(server.sell(player, firstFriendId)).toBe(false);
+  expect(server.sell(player, firstFriendId, server.time)).toBe(false);
 });

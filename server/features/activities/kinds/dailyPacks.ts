@@ -25,19 +25,23 @@ const rowsOf = ({ rows }: Own, day: number): readonly Row[] =>
   (rows[(day - 1) % rows.length] ?? []).filter(({ id }) => !id);
 const countOf = ({ packs }: State, { type = 0 }: Row) => packs[type] ?? { paid: 0, taken: 0 };
 
-/** Hands over what was paid for and not taken on its day. */
-function handOver(own: Own): void {
-  const { player, state, run } = own;
-  const rewards = rowsOf(own, state.day).flatMap((row) => {
-    const { paid, taken } = countOf(state, row);
-    return sumUp(row.reward ?? [], paid - taken);
-  });
+/** What was paid for and not taken on its day comes by mail. */
+function send({ player, run }: Own, rewards: readonly RewardEntry[]): void {
   const letter = {
     title: run.sample.show.name ?? '礼包补发',
     text: '您购买的礼包尚未领取，现补发给您，请查收。',
     rewards,
   };
   if (rewards.length) deliver(player.server, player.actor, letter);
+}
+
+function handOver(own: Own): void {
+  const { state } = own;
+  const rewards = rowsOf(own, state.day).flatMap((row) => {
+    const { paid, taken } = countOf(state, row);
+    return sumUp(row.reward ?? [], paid - taken);
+  });
+  send(own, rewards);
 }
 
 /** The player's day, which begins anew when the last one is over. */
@@ -167,9 +171,14 @@ const dailyPacks = activityKind<State, readonly Row[]>({
     return { today: own.day, countlist, status: giftOf(own).length && !state.hasGift ? waits : isTaken };
   },
 
-  paid(own, payId) {
+  paid(own, payId, ordered) {
+    const day = own.player.server.at(ordered).daysSince(own.run.startTime);
+    const row = rowsOf(own, day).find(({ rechargeid }) => rechargeid === payId);
+    if (row && day < own.day) {
+      send(own, row.reward ?? []);
+      return true;
+    }
     const state = today(own);
-    const row = rowsOf(own, own.day).find(({ rechargeid }) => rechargeid === payId);
     if (!row || isExcluded(own, row)) return false;
     const { paid, taken } = countOf(state, row);
     if (paid >= (row.count ?? 0)) return false;
