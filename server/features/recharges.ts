@@ -1,5 +1,6 @@
 import { bonusOf, ingotsForYuan } from '../../sample/payTiers';
 import { PayItemsConfig } from '../../sample/tables/payItems';
+import { FirstRechargeBaseConfig } from '../../sample/tables/rechargeRewards';
 import type { PayItemRow } from '../../src/recharge/tables';
 import type { Feature } from '../game/feature';
 import { type Player, slice } from '../game/Player';
@@ -21,11 +22,17 @@ export function countRechargeDays(player: Player, yuan: number, last = player.se
   return days.filter((day) => rechargedOn(player, day) >= yuan).length;
 }
 
-/** What the player has paid this month. */
-function rechargedThisMonth(player: Player): number {
-  const { milliseconds, openDay } = player.server;
-  const days = new Date(milliseconds).getDate();
-  return Array.from({ length: days }, (_, ago) => rechargedOn(player, openDay - ago)).reduce((sum, yuan) => sum + yuan);
+/** What the player has paid on so many days, of which one is the last. */
+const rechargedIn = (player: Player, days: number, last: number): number =>
+  Array.from({ length: days }, (_, ago) => rechargedOn(player, last - ago)).reduce((sum, yuan) => sum + yuan);
+
+const rechargedThisMonth = (player: Player): number =>
+  rechargedIn(player, new Date(player.server.milliseconds).getDate(), player.server.openDay);
+
+/** What counts for the rewards of the server's first days. */
+export function rechargedAtFirst(player: Player): number {
+  const days = FirstRechargeBaseConfig.overday2 - 1;
+  return rechargedIn(player, days, days);
 }
 
 export const hasRecharged = (player: Player): boolean => recharges(player).total > 0;
@@ -43,7 +50,7 @@ function tell(player: Player): void {
     totalRecharge: total,
     rechargeNum: total,
     maxrecharge: most,
-    firstrecharge: total,
+    firstrecharge: rechargedAtFirst(player),
   });
   // Minors may pay only a limited sum in a month.
   const time = player.server.time - playingSince.get(player)!;

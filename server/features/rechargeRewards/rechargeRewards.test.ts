@@ -59,6 +59,8 @@ test('sums of all recharges, and days with one, are rewarded once', () => {
   ]);
   command('day 6');
   expect(days(3)).toBe('活动已结束');
+  command('recharge 1000');
+  expect(sum(3)).toBe('累计充值不足');
 });
 
 test('the first recharge of a day is rewarded on each day, many days only on the one that completes them', () => {

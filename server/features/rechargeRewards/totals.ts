@@ -9,7 +9,7 @@ import { type Player, slice } from '../../game/Player';
 import { lastSecondOf } from '../../game/times';
 import { give } from '../../goods/trade';
 import { type Claims, collect, eachOf, sendRest } from '../mail/rest';
-import { countRechargeDays, recharges } from '../recharges';
+import { countRechargeDays, rechargedAtFirst } from '../recharges';
 
 /** Rewards that were taken, by their ids: for sums, and for days. */
 const taken = slice('rechargeRewards', () => ({ sums: [] as number[], days: [] as number[] }));
@@ -49,7 +49,7 @@ export const rechargeTotals: Feature = {
       const row = FirstRechargeConfig[id] ?? player.refuse('奖励不存在');
       const { sums } = taken(player);
       if (sums.includes(id)) player.refuse('奖励已领取');
-      if (recharges(player).total < row.recharge) player.refuse('累计充值不足');
+      if (rechargedAtFirst(player) < row.recharge) player.refuse('累计充值不足');
       give(player, row.item);
       sums.push(id);
       tellSums(player);
