@@ -50,6 +50,15 @@ beforeEach(() => {
   game.advance(40);
 });
 
+test('a greeting that was seen while the line was dead is confirmed after the next sign-in, for its gifts', () => {
+  const confirmed = () => game.server.requests(C2sProtocol.cs_welcome_confirm).length;
+  game.server.push(S2cProtocol.sc_welcome);
+  expect(confirmed()).toBe(0);
+  GG.GameLogic.SendWelcome();
+  game.server.push(S2cProtocol.sc_welcome);
+  expect(confirmed()).toBe(2);
+});
+
 test('a login fills the account without telling of changes', () => {
   const actor = GG.actorModel;
   expect(actor).toMatchObject({ actorID: 9, name: '玄德', level: 3, vipLv: 2, mNobilityLv: 4, guildID: 7 });

@@ -26,6 +26,7 @@ export class GameLogic extends BaseSystem {
   readonly actorModel = ActorModel.ins();
   /** Whether the server wants the welcome window to be shown. */
   isOpenWclcome = false;
+  private _isGreeted = false;
   private _isFirstBase = true;
   private readonly _gains = new GainNotices();
 
@@ -49,6 +50,8 @@ export class GameLogic extends BaseSystem {
     this.regNetMsg(S2cProtocol.show_server_tip, () => {});
     this.regNetMsg(S2cProtocol.sc_welcome, () => {
       this.isOpenWclcome = true;
+      // The connection broke when the player had seen the greeting.
+      if (this._isGreeted) this.SendWelcome();
     });
     TimerManager.ins().doTimer(heartBeat, 0, this._sendHeartBeat, this);
   }
@@ -69,6 +72,7 @@ export class GameLogic extends BaseSystem {
 
   /** The greeting was seen. */
   SendWelcome(): void {
+    this._isGreeted = true;
     this.Rpc(C2sProtocol.cs_welcome_confirm);
   }
 

@@ -1,4 +1,5 @@
 import { EventState } from '../../activity/ActivityModel';
+import { MessageDef } from '../../core/events/MessageDef';
 import { GG } from '../../core/registry/GG';
 import { GameServer } from '../../core/time/GameServer';
 import { TimerManager } from '../../core/timer/TimerManager';
@@ -43,16 +44,21 @@ export function iconHost<B extends Constructor<BaseView>>(base: B) {
       return rows.flatMap((row) => (row.cls ? this._addIcon(group, row.cls, row) : []));
     }
 
-    /** Binds what closing has released, and asks every rule in the next frame. */
+    /**
+     * Binds what closing has released, and asks every rule in the next frame. Nobody tells of the end of some offers, so
+     * all are asked again with each minute.
+     */
     openIcons(): void {
       this.addIconRuleEvent();
       this.addRuleEvent();
+      this.observe(MessageDef.NEW_MINUTE, this.updateRules);
       this.startUpdateRule();
     }
 
     override DoClose(): void {
       super.DoClose();
       this.removeRuleEvent();
+      for (const rule of this.ruleList.values()) TimerManager.ins().removeAll(rule);
     }
 
     /** For icons that come while the panel is open. */

@@ -96,5 +96,10 @@ it('leaves no gap for a hidden icon, and asks again when the screen opens', () =
   stage.pass(100);
   stage.tap(gift);
   expect(visited).toEqual(['FuliWin']);
+  // Nobody tells of the end of some offers.
+  gifts = 0;
+  bus.dispatch(MessageDef.NEW_MINUTE);
+  stage.pass(100);
+  expect(gift.visible).toBe(false);
   panel.DoClose();
 });

@@ -1,12 +1,16 @@
 import { GG } from '../../core/registry/GG';
 import { GameServer } from '../../core/time/GameServer';
 
-/**
- * Whether an offer has ended; tells the player if so. The window may be outdated, and nobody should pay in vain. An
- * unknown end counts as later.
- */
-export function isOver({ endtime }: { endtime: number }): boolean {
-  const isPast = endtime > 0 && endtime <= GameServer.serverTime;
+interface Offer {
+  /** Server seconds; an unknown end, 0, counts as later. */
+  endtime: number;
+}
+
+export const hasEnded = ({ endtime }: Offer): boolean => endtime > 0 && endtime <= GameServer.serverTime;
+
+/** The same, and the player is told. His window may be outdated, and nobody should pay in vain. */
+export function isOver(offer: Offer): boolean {
+  const isPast = hasEnded(offer);
   if (isPast) GG.UserTips.showTips('活动已过期');
   return isPast;
 }

@@ -53,7 +53,7 @@ export const eventIcons = iconClasses({
     event: ActNoticeType.escort,
     hasOwnHours: true,
     unlock: DeblockingType.TYPE_59,
-    updates: [MessageDef.QUJING_UPDATE_BASEINFO, MessageDef.NEW_MINUTE],
+    updates: [MessageDef.QUJING_UPDATE_BASEINFO],
     isShown: () => GG.QujingModel.IsDoudleAwardTime(),
     tap: 2003,
   },

@@ -69,7 +69,7 @@ export const offerIcons = iconClasses({
   GrowUpGiftRule: {
     isPaid: true,
     updates: [MessageDef.XIANGOU_INFO, MessageDef.XIANGOU_UPDATE],
-    isShown: () => GG.GrowUpGiftModel.getShowGift().length > 0 && !GG.GrowUpGiftModel.isAllBuy(),
+    isShown: () => GG.GrowUpGiftModel.hasOffer(),
     tap: open('GrowUpGiftPanel'),
   },
   HaoliIconRule: {

@@ -8,6 +8,7 @@ import { DateUtils } from '../../../core/time/DateUtils';
 import { GameServer } from '../../../core/time/GameServer';
 import { C2sProtocol } from '../../../net/ids/c2s';
 import { S2cProtocol } from '../../../net/ids/s2c';
+import { hasEnded } from '../../../shared/trade/isOver';
 import type { GrowthPackRow } from './tables';
 import './schema';
 
@@ -49,6 +50,11 @@ export class GrowUpGiftModel extends BaseSystem {
 
   isAllBuy(): boolean {
     return [...this.m_GiftList.values()].every(({ buyData }) => buyData.every(Boolean));
+  }
+
+  /** Whether a part can be bought that has not ended. */
+  hasOffer(): boolean {
+    return [...this.m_GiftList.values()].some((gift) => !hasEnded(gift) && !gift.buyData.every(Boolean));
   }
 
   /** Rich text. */

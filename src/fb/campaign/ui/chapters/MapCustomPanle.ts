@@ -68,7 +68,6 @@ export class MapCustomPanle extends skinned(BaseView, MapCustomSkin) {
 
   /** Seconds until the boss is challenged automatically: once for each visit, whether the waves are beaten or not. */
   private _seconds = 10;
-  private _isCounting = false;
 
   override OnOpen(): void {
     this.AddClick(this.btnMore, () => GG.ViewManager.open('CustomEMeypPanle', chaptersOf(chapterNow()?.Stateid ?? 0)));
@@ -114,16 +113,12 @@ export class MapCustomPanle extends skinned(BaseView, MapCustomSkin) {
   private _switchAuto(): void {
     GG.UserFb.customAutoBool = this.boxAuto.selected;
     if (this.boxAuto.selected) this._startCountdown();
-    else {
-      this._isCounting = false;
-      TimerManager.ins().remove(this._count, this);
-    }
+    else TimerManager.ins().remove(this._count, this);
   }
 
   /** Called with each wave, but a running countdown goes on. */
   private _startCountdown(): void {
-    if (this._isCounting || this._seconds < 1) return;
-    this._isCounting = true;
+    if (!this._seconds || TimerManager.ins().isExists(this._count, this)) return;
     this.AddTimer(1000, this._seconds, this._count);
   }
 
