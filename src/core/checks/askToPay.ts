@@ -20,10 +20,10 @@ export function askToPay(offer: Offer): void {
   const { serverOpenDay: day } = GameServer;
   const shown = price();
   const question = describe(shown);
-  if (!question) return;
+  if (question === undefined) return;
   const confirm = () => {
     const now = price();
-    if (GameServer.serverOpenDay !== day || !describe(now)) GG.UserTips.InfoTip('内容已变更，请重新操作');
+    if (GameServer.serverOpenDay !== day || describe(now) === undefined) GG.UserTips.InfoTip('内容已变更，请重新操作');
     else if (now > shown) askToPay(offer);
     else onConfirm(now);
   };

@@ -1,6 +1,6 @@
+import { askToPay } from '../../../core/checks/askToPay';
 import type { Cost } from '../../../core/checks/Checker';
 import { MessageDef } from '../../../core/events/MessageDef';
-import { ask } from '../../../core/registry/dialogs';
 import { GG } from '../../../core/registry/GG';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
@@ -62,7 +62,7 @@ export class ZhanLingBaseUnlock extends skinned(OfferPage, offerSkin('ZLBaseUpSk
     const { baseUnlockId, OrderBaseConfig, unlockType } = GG.ZhanLingModel;
     this.showOffer(this, OrderBaseConfig?.show, baseUnlockId, unlockType === 0);
     this.AddClick(this.btnBuy, () =>
-      ask({
+      askToPay({
         text: OrderBaseConfig?.servertips ?? '',
         onConfirm: () => GG.RechargeModel.sendRecharge(baseUnlockId),
       }),

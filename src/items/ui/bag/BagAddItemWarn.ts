@@ -1,4 +1,5 @@
 import { Checker } from '../../../core/checks/Checker';
+import { MessageDef } from '../../../core/events/MessageDef';
 import { MoneyConst } from '../../../core/money/MoneyConst';
 import { GG } from '../../../core/registry/GG';
 import { skinned } from '../../../engine/ui/skin';
@@ -19,6 +20,8 @@ export class BagAddItemWarn extends skinned(PopupView, OpenCellSkin) {
     this.AddClick(this.btnN, this.CloseSelf);
     this.AddClick(this.btnY, this._buy);
     this.price.setType(MoneyConst.yuanbao);
+    // Each row costs more than the one before.
+    this.observe(MessageDef.BAG_VOL_ADD, () => this.setCount(this._count));
     this.setCount(rowSize);
   }
 
