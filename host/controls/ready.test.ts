@@ -1,12 +1,21 @@
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { expect, test } from 'vitest';
 
-test.each(['ARCHITECTURE.md', 'host/controls/ready.md'])('the files and folders that %s names exist', (guide) => {
-  const paths = [...readFileSync(guide, 'utf8').matchAll(/`(?!test-results)([\w-]+\/[\w./-]*)`/g)].map(
+const guides = [
+  'ARCHITECTURE.md',
+  'host/controls/ready.md',
+  'src/activity/README.md',
+  'sample/pictures/README.md',
+  'bench/README.md',
+];
+
+test.each(guides)('the files and folders that %s names exist', (guide) => {
+  const paths = [...readFileSync(guide, 'utf8').matchAll(/`(?!test-results|dist)([\w-]+\/[\w./-]*)`/g)].map(
     ([, path]) => path!,
   );
+  const roots = ['', 'src/', guide.replace(/[^/]*$/, '')];
   const missing = paths.filter((path) =>
-    ['', 'src/'].every((root) => ['', '.ts'].every((end) => !existsSync(root + path + end))),
+    roots.every((root) => ['', '.ts'].every((end) => !existsSync(root + path + end))),
   );
   expect(missing).toEqual([]);
 });
