@@ -12,29 +12,24 @@ test('tasks count what a player really does; each reward is paid once, also what
   const server = createTestServer({ now: () => now, masters: ['tester'] });
   const client = TestClient.enter(server);
   const run = (command: string) => server.runCommand(server.findPlayer('tester')!, command);
-  const refusal = (send: () => void) => {
-    client.pushes.length = 0;
-    send();
-    return client.last('sc_error_code')?.msg;
-  };
-  const take = (dayno: number, missionid: number) => () =>
-    void client.request('cs_adventureLog_get_taskreward', { dayno, missionid });
+  const take = (dayno: number, missionid: number) =>
+    client.refusalOf('cs_adventureLog_get_taskreward', { dayno, missionid });
   expect(client.last('sc_adventureLog_init')).toMatchObject({ actid: 1, daycnt: 1, nums: 0 });
   for (const command of ['money 1 100000', 'item 200001 100', 'level 20']) run(command);
-  expect(refusal(take(1, 2))).toBe('未达到领取条件');
+  expect(take(1, 2)).toBe('未达到领取条件');
   for (let times = 0; times < 5; times++) client.request('cs_equip_forge', { forgeType: ForgeType.BOOST });
   expect(client.last('sc_adventureLog_update_task')).toMatchObject({ reachcnt: 1 });
-  expect([refusal(take(1, 2)), refusal(take(1, 2))]).toEqual([undefined, '奖励已领取']);
+  expect([take(1, 2), take(1, 2)]).toEqual([undefined, '奖励已领取']);
 
-  const pay = () => void client.request('cs_adventureLog_get_rechargereward', { index: 6 });
-  expect(refusal(pay)).toBe('未达到领取条件');
+  const pay = () => client.refusalOf('cs_adventureLog_get_rechargereward', { index: 6 });
+  expect(pay()).toBe('未达到领取条件');
   run('recharge 6');
-  expect([refusal(pay), refusal(pay)]).toEqual([undefined, '奖励已领取']);
+  expect([pay(), pay()]).toEqual([undefined, '奖励已领取']);
 
   now += day;
   server.tick();
   expect(client.last('sc_adventureLog_init')).toMatchObject({ daycnt: 2, nums: 1 });
-  expect(refusal(take(1, 1))).toBe('任务已过期');
+  expect(take(1, 1)).toBe('任务已过期');
   // What payments have opened stays the player's, also after the last day.
   run('recharge 30');
   now += 6 * day;

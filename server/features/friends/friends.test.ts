@@ -15,15 +15,6 @@ let cao: TestClient;
 const playerOf = (name: string) => server.findPlayer(name)!;
 const idOf = (name: string) => playerOf(name).actor.id;
 
-type Request = 'cs_friend_add_follow' | 'cs_friend_gift_friendcoin' | 'cs_friend_receive_friendcoin';
-
-/** What the server says against it. */
-function refusal(client: TestClient, name: Request, targetid: number): string | undefined {
-  client.pushes.length = 0;
-  client.request(name, { targetid });
-  return client.last('sc_error_code')?.msg;
-}
-
 beforeEach(() => {
   now = mondayNoon;
   server = createTestServer({ now: () => now });
@@ -33,8 +24,8 @@ beforeEach(() => {
 
 test('a friend gets one coin a day, and takes it once', () => {
   const [host, guest] = [idOf('刘备'), idOf('曹操')];
-  const give = () => refusal(bei, 'cs_friend_gift_friendcoin', guest);
-  const take = () => refusal(cao, 'cs_friend_receive_friendcoin', host);
+  const give = () => bei.refusalOf('cs_friend_gift_friendcoin', { targetid: guest });
+  const take = () => cao.refusalOf('cs_friend_receive_friendcoin', { targetid: host });
   expect([give(), take()]).toEqual(['请先关注对方', '没有可接收的友情币']);
   bei.request('cs_friend_add_follow', { targetid: guest });
   expect([give(), give()]).toEqual([undefined, '今天已赠送过该好友']);
@@ -48,7 +39,7 @@ test('a friend gets one coin a day, and takes it once', () => {
 
 test('nobody follows himself, a stranger to the world, somebody who has enough of him, or one with too many followers', () => {
   const guest = idOf('曹操');
-  const ask = (id: number) => refusal(bei, 'cs_friend_add_follow', id);
+  const ask = (id: number) => bei.refusalOf('cs_friend_add_follow', { targetid: id });
   expect([ask(idOf('刘备')), ask(77)]).toEqual(['不能对自己操作', '玩家不存在']);
   cao.request('cs_friend_add_blacklist', { targetid: idOf('刘备') });
   expect(ask(guest)).toBe('对方拒绝了您的关注');
@@ -64,7 +55,7 @@ test('a lonely player finds people to follow, and some of them follow back with 
   expect([found.length > 5, found[0]!.dbid]).toEqual([true, idOf('曹操')]);
   for (const { dbid } of found) bei.request('cs_friend_add_follow', { targetid: dbid });
   const { dbid = 0 } = bei.last('sc_friend_funs_update')?.funsinfo?.funsInfo ?? {};
-  expect(refusal(bei, 'cs_friend_receive_friendcoin', dbid)).toBeUndefined();
+  expect(bei.refusalOf('cs_friend_receive_friendcoin', { targetid: dbid })).toBeUndefined();
   expect(amountOf(playerOf('刘备'), friendCoins)).toBe(1);
 });
 

@@ -25,23 +25,18 @@ test('what is done outside the game is rewarded once; sharing the game a few tim
   let now = Date.UTC(2024, 4, 5, 4);
   const server = createTestServer({ now: () => now, masters: ['tester'] });
   const client = TestClient.enter(server);
-  const refusal = (send: () => unknown) => {
-    client.pushes.length = 0;
-    send();
-    return client.last('sc_error_code')?.msg;
-  };
-  const join = () => client.request('cs_welfare_got_join_qq_reward');
-  const name = () => client.request('cs_welfare_realname_reward', { type: 1 });
-  const share = () => client.request('cs_welfare_rec_extra_reward', { rectype: 1 });
-  expect([refusal(join), refusal(name)]).toEqual(['10级开启', '10级开启']);
+  const join = () => client.refusalOf('cs_welfare_got_join_qq_reward');
+  const name = () => client.refusalOf('cs_welfare_realname_reward', { type: 1 });
+  const share = () => client.refusalOf('cs_welfare_rec_extra_reward', { rectype: 1 });
+  expect([join(), name()]).toEqual(['10级开启', '10级开启']);
   server.runCommand(server.findPlayer('tester')!, 'level 10');
-  expect([refusal(join), refusal(join), refusal(name)]).toEqual([undefined, '奖励已领取', undefined]);
+  expect([join(), join(), name()]).toEqual([undefined, '奖励已领取', undefined]);
   expect(client.last('sc_welfare_info')).toMatchObject({ realNameAuth: 1, joinQQGroup: true, bindPhone: 0 });
 
-  expect([refusal(share), refusal(share)]).toEqual([undefined, '分享奖励冷却中']);
+  expect([share(), share()]).toEqual([undefined, '分享奖励冷却中']);
   for (let times = 0; times < 5; times++) {
     now += 3_600_000;
-    expect(refusal(share)).toBeUndefined();
+    expect(share()).toBeUndefined();
   }
   expect(client.last('sc_welfare_extra_info')).toMatchObject({ sharecnt: 0, followwx: 0 });
 });

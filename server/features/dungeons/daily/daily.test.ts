@@ -1,6 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { battleOf } from '../../../battle/hall';
-import type { RequestBody, RequestName } from '../../../game/feature';
 import type { GameServer } from '../../../game/GameServer';
 import { createTestServer, landBlow, mondayNoon, TestClient } from '../../../testing';
 import { character } from '../../character';
@@ -12,13 +11,8 @@ let client: TestClient;
 
 const player = () => server.findPlayer('tester')!;
 const command = (text: string) => server.runCommand(player(), text);
-/** What the server says to a request that it refuses. */
-function refusal<Name extends RequestName>(name: Name, body?: RequestBody<Name>): string | undefined {
-  client.pushes.length = 0;
-  client.request(name, body);
-  return client.last('sc_error_code')?.msg;
-}
-const use = (type: number, fbid: number, fbindex: number) => refusal('cs_material_challenge', { type, fbid, fbindex });
+const use = (type: number, fbid: number, fbindex: number) =>
+  client.refusalOf('cs_material_challenge', { type, fbid, fbindex });
 function win(fbid: number, fbindex: number): void {
   use(1, fbid, fbindex);
   battleOf(player())!.end(true);
@@ -67,17 +61,20 @@ it('two uses a day are free, a third one is paid for, and there are no more unti
 
 it('tries for experience come from money and tickets; the factor is raised in the battle alone', () => {
   command('level 18');
-  expect(refusal('cs_material_exp_level_up')).toBe('不在经验副本中');
-  expect(refusal('cs_material_exp_buy_ticket')).toBe('演武令数量不足');
+  expect(client.refusalOf('cs_material_exp_level_up')).toBe('不在经验副本中');
+  expect(client.refusalOf('cs_material_exp_buy_ticket')).toBe('演武令数量不足');
   command('item 200008');
-  expect([refusal('cs_material_exp_buy_ticket'), refusal('cs_material_exp_buy_count')]).toEqual([undefined, undefined]);
-  expect(refusal('cs_material_exp_buy_count')).toBe('购买次数已达上限');
+  expect([client.refusalOf('cs_material_exp_buy_ticket'), client.refusalOf('cs_material_exp_buy_count')]).toEqual([
+    undefined,
+    undefined,
+  ]);
+  expect(client.refusalOf('cs_material_exp_buy_count')).toBe('购买次数已达上限');
   for (let tries = 4; tries > 0; tries--) {
-    expect(refusal('cs_material_exp_challenge')).toBeUndefined();
+    expect(client.refusalOf('cs_material_exp_challenge')).toBeUndefined();
     landBlow(player());
     client.request('cs_raid_exit_raid');
   }
-  expect(refusal('cs_material_exp_challenge')).toBe('挑战次数不足');
+  expect(client.refusalOf('cs_material_exp_challenge')).toBe('挑战次数不足');
 });
 
 it.each([
@@ -101,15 +98,15 @@ it.each([
 
 it('tries of the hunt come back one by one and can be bought while some are missing', () => {
   command('level 60');
-  const hunt = (index: number) => refusal('cs_wild_challenge', { index });
-  expect([hunt(4), refusal('cs_wild_buy_challenge_count')]).toEqual(['对手已变更', '挑战次数已达上限']);
+  const hunt = (index: number) => client.refusalOf('cs_wild_challenge', { index });
+  expect([hunt(4), client.refusalOf('cs_wild_buy_challenge_count')]).toEqual(['对手已变更', '挑战次数已达上限']);
   for (let tries = 10; tries > 0; tries--) {
     expect(hunt(1)).toBeUndefined();
     landBlow(player());
     client.request('cs_raid_exit_raid');
     client.request('cs_wild_get_info');
   }
-  expect([hunt(1), refusal('cs_wild_buy_challenge_count')]).toEqual(['挑战次数不足', undefined]);
+  expect([hunt(1), client.refusalOf('cs_wild_buy_challenge_count')]).toEqual(['挑战次数不足', undefined]);
   now += 61 * minute;
   client.request('cs_wild_get_info');
   expect(client.last('sc_wild_init_info')).toMatchObject({ leftcount: 3, buycount: 1 });
@@ -117,7 +114,7 @@ it('tries of the hunt come back one by one and can be bought while some are miss
 
 it('a boss of his own is fought until he is beaten, once a day, and swept from then on', () => {
   command('level 80');
-  const fight = (type: number) => refusal('cs_private_boss_challenge', { type, fbid: 1 });
+  const fight = (type: number) => client.refusalOf('cs_private_boss_challenge', { type, fbid: 1 });
   for (const isWin of [false, true]) {
     expect([fight(1), fight(0)]).toEqual(['尚未击败，无法扫荡', undefined]);
     battleOf(player())!.end(isWin);

@@ -1,7 +1,6 @@
 import { beforeEach, expect, it } from 'vitest';
 import { MoneyConst } from '../../../../src/core/money/MoneyConst';
 import { battleOf } from '../../../battle/hall';
-import type { RequestBody, RequestName } from '../../../game/feature';
 import type { GameServer } from '../../../game/GameServer';
 import { createTestServer, landBlow, mondayNoon, TestClient } from '../../../testing';
 import { amountOf, setMoney } from '../../actor';
@@ -15,12 +14,6 @@ let client: TestClient;
 
 const player = () => server.findPlayer('tester')!;
 const command = (cmd: string) => server.runCommand(player(), cmd);
-/** What the server says to a request that it refuses. */
-function refusal<Name extends RequestName>(name: Name, body?: RequestBody<Name>): string | undefined {
-  client.pushes.length = 0;
-  client.request(name, body);
-  return client.last('sc_error_code')?.msg;
-}
 function endBattle(isWin: boolean): void {
   battleOf(player())!.end(isWin);
   client.request('cs_raid_get_boss_reward');
@@ -34,7 +27,7 @@ beforeEach(() => {
 });
 
 const cliff = () => client.last('sc_chibibattle_init')!;
-const challenge = (x: number, y: number) => refusal('cs_chibibattle_challenge', { x, y });
+const challenge = (x: number, y: number) => client.refusalOf('cs_chibibattle_challenge', { x, y });
 function conquer(x: number, y: number): void {
   expect(challenge(x, y)).toBeUndefined();
   endBattle(true);
@@ -51,14 +44,18 @@ it('at the red cliff a lane leads to the chest, and the chest to the next floor'
   conquer(2, 1);
   expect(challenge(2, 1)).toBe('据点已攻下');
   for (const y of [2, 3]) conquer(2, y);
-  const claim = () => refusal('cs_chibibattle_getReward', { level: 1 });
-  expect([claim(), refusal('cs_chibibattle_enterNextStage')]).toEqual(['宝箱尚未开启', '尚未通关']);
+  const claim = () => client.refusalOf('cs_chibibattle_getReward', { level: 1 });
+  expect([claim(), client.refusalOf('cs_chibibattle_enterNextStage')]).toEqual(['宝箱尚未开启', '尚未通关']);
   // From the middle lane the player sees into the others.
   conquer(1, 3);
   conquer(2, 4);
   expect(cliff()).toMatchObject({ challengetimes: 5, currentstronghold: [{ y: 3 }, { y: 4 }, { y: 0 }] });
   expect(cliff().currentmonstersoul).toBeGreaterThan(0);
-  expect([refusal('cs_chibibattle_enterNextStage'), claim(), claim()]).toEqual(['尚未通关', undefined, undefined]);
+  expect([client.refusalOf('cs_chibibattle_enterNextStage'), claim(), claim()]).toEqual([
+    '尚未通关',
+    undefined,
+    undefined,
+  ]);
   expect(client.last('sc_chibibattle_updateStronghold')).toEqual({ freeerewardtimes: 0, payrewardtimes: 1 });
   setMoney(player(), currency.yuanbao, 10);
   expect(claim()).toBe('元宝不足');
@@ -84,12 +81,18 @@ it('defenders keep their wounds; a new beginning brings back all challenges, onc
   endBattle(false);
   const wounded = () => client.last('sc_chibibattle_updateStronghold')?.strongholdnode;
   expect(wounded()).toMatchObject({ x: 1, y: 1, blood: 100, status: 1 });
-  const sweep = () => refusal('cs_chibibattle_sweep', { x: 1, y: 1 });
+  const sweep = () => {
+    client.pushes.length = 0;
+    return client.refusalOf('cs_chibibattle_sweep', { x: 1, y: 1 });
+  };
   const lives: number[] = [];
   for (let at = 0; at < 30 && sweep() === undefined; at++) lives.push(wounded()?.blood ?? 0);
   expect(lives.at(-1)).toBe(0);
   expect(lives).toEqual([...lives].sort((one, other) => other - one));
-  expect([refusal('cs_chibibattle_reset'), refusal('cs_chibibattle_reset')]).toEqual([undefined, '重置次数不足']);
+  expect([client.refusalOf('cs_chibibattle_reset'), client.refusalOf('cs_chibibattle_reset')]).toEqual([
+    undefined,
+    '重置次数不足',
+  ]);
   now += 24 * 3_600_000;
   server.tick();
   expect(cliff()).toMatchObject({ level: 1, resetcount: 0, challengetimes: 0 });
@@ -102,17 +105,17 @@ it('sweeps stop before somebody stronger, after a defeat, or when no challenge i
   expect(powerOf(player().actor)).toBeLessThan(13_000);
   expect([sweep(3, true, true), sweep(3, false, true)]).toEqual([0, 1]);
   expect(sweep(3) + sweep(1)).toBe(23);
-  expect(refusal('cs_chibibattle_sweep', { x: 2, y: 1 })).toBe('挑战次数不足');
+  expect(client.refusalOf('cs_chibibattle_sweep', { x: 2, y: 1 })).toBe('挑战次数不足');
 });
 
 it('the armory offers some of its goods, others for nothing twice, and then for souls', () => {
   const offer = () => client.last('sc_shop_dynamic_info')!.shoplist![0]!;
-  const refresh = () => refusal('cs_shop_dynamic_refresh', { shoptype: 101 });
+  const refresh = () => client.refusalOf('cs_shop_dynamic_refresh', { shoptype: 101 });
   expect(offer().idlist).toHaveLength(6);
   expect([refresh(), refresh(), refresh()]).toEqual([undefined, undefined, '荒野之魂不足']);
   client.request('cs_shop_dynamic_refresh', { shoptype: 101 });
   command('money 58 5000');
-  const buy = (index: number) => refusal('cs_shop_dynamic_buy', { shoptype: 101, index });
+  const buy = (index: number) => client.refusalOf('cs_shop_dynamic_buy', { shoptype: 101, index });
   expect(refresh()).toBeUndefined();
   const { idlist } = offer();
   const missing = [1, 2, 3, 4, 5, 6, 7].find((id) => !idlist!.includes(id))!;
@@ -121,12 +124,12 @@ it('the armory offers some of its goods, others for nothing twice, and then for 
 });
 
 const pass = () => client.last('sc_sishui_info')!;
-const goOn = () => refusal('cs_sishui_active_event');
+const goOn = () => client.refusalOf('cs_sishui_active_event');
 
 it('generals of the formation go through the pass of Sishui with their wounds', () => {
   command('level 40');
   const ids = army(player()).line.filter(Boolean);
-  const setOut = (out_pets: number[]) => refusal('cs_sishui_setoutpet', { out_pets });
+  const setOut = (out_pets: number[]) => client.refusalOf('cs_sishui_setoutpet', { out_pets });
   expect([goOn(), setOut([]), setOut([1])]).toEqual(['请选择上阵武将!', '请选择需要上阵的武将!', '没有这名武将']);
   expect([setOut(ids), pass().outPetId, setOut(ids)]).toEqual([undefined, ids[0], '武将已出战']);
 
@@ -152,7 +155,7 @@ it('generals of the formation go through the pass of Sishui with their wounds', 
   expect(pass()).toMatchObject({ chapter: 2, outPetId: ids[1] });
   expect(client.request('cs_sishui_set_outbound', { outboundid: ids[0]! })).toEqual({ result: false });
   client.request('cs_pet_outbound', { first: ids[2]! });
-  expect(refusal('cs_pet_resolve', { itemdbid_list: [ids[1]!] })).toBe('该武将汜水关上阵中不能遣散');
+  expect(client.refusalOf('cs_pet_resolve', { itemdbid_list: [ids[1]!] })).toBe('该武将汜水关上阵中不能遣散');
 });
 
 it('bosses can be killed for ingots, a merchant has a little of everything, and chests lie at their chapters', () => {
@@ -160,10 +163,10 @@ it('bosses can be killed for ingots, a merchant has a little of everything, and 
   command('money 2 5000');
   command('money 1 500000');
   client.request('cs_sishui_setoutpet', { out_pets: army(player()).line.filter(Boolean) });
-  const kill = () => refusal('cs_sishui_seckill');
+  const kill = () => client.refusalOf('cs_sishui_seckill');
   expect([kill(), kill(), goOn(), kill()]).toEqual([undefined, '当前事件不可秒杀!', undefined, undefined]);
   expect(client.last('sc_sishui_reward')?.reward?.length).toBeGreaterThan(0);
-  const buy = (itemid: number) => refusal('cs_sishui_shop_buy', { itemid });
+  const buy = (itemid: number) => client.refusalOf('cs_sishui_shop_buy', { itemid });
   expect(buy(1)).toBe('已售罄!');
   goOn();
   const { id: goods } = client.last('sc_sishui_event_result')!;
@@ -171,7 +174,10 @@ it('bosses can be killed for ingots, a merchant has a little of everything, and 
   expect([buy(goods![0]!), buy(goods![0]!), buy(goods![0]!)]).toEqual([undefined, undefined, '已售罄!']);
   expect([kill(), goOn()]).toEqual([undefined, undefined]);
   expect(client.last('sc_sishui_event_result')).toEqual({ event_type: 5, id: [1] });
-  expect([kill(), refusal('cs_sishui_medicine', { medcineid: 1 })]).toEqual(['本轮秒杀次数不足!', '道具数量不足!']);
+  expect([kill(), client.refusalOf('cs_sishui_medicine', { medcineid: 1 })]).toEqual([
+    '本轮秒杀次数不足!',
+    '道具数量不足!',
+  ]);
   const { rank } = client.request('cs_sishui_rank')!;
   expect(rank).toMatchObject([{ rank: 1, layer: 6 }]);
 });
