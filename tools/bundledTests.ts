@@ -48,8 +48,8 @@ async function bundle(tests: readonly string[], outDir: string): Promise<void> {
       rolldownOptions: {
         input: Object.fromEntries(tests.map((test) => [nameOf(test), test])),
         external: /^vitest/,
-        // They speak of what a page would load, and here all sources are one file.
-        checks: { ineffectiveChunkOptimization: false, ineffectiveDynamicImport: false },
+        // They speak of what a page would load, and of how busy the machine is. Here all sources are one file.
+        checks: { ineffectiveChunkOptimization: false, ineffectiveDynamicImport: false, bundlerTimings: false },
         output: {
           entryFileNames: '[name].mjs',
           chunkFileNames: '[name].mjs',

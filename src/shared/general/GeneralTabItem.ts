@@ -3,8 +3,8 @@ import { image, label } from '../../engine/ui/parts';
 import { skin, skinned } from '../../engine/ui/skin';
 import { pictures } from '../../engine/ui/theme';
 import type { GeneralCampInfo } from '../../general/GeneralCampInfo';
-import { ItemRenderer } from '../../ui/framework/ItemRenderer';
 import { redPoint, whole } from '../../ui/framework/skinParts';
+import { PictureTab } from '../../ui/widgets/lists/PictureTab';
 import { UIHelper } from '../../ui/widgets/UIHelper';
 
 const GeneralTabItemSkin = skin(
@@ -20,15 +20,7 @@ const GeneralTabItemSkin = skin(
 ).withStates({ selected: { background: { source: pictures.tabChosen } } });
 
 /** A tab that chooses a camp: `tabBar('tabBar', { itemRenderer: GeneralTabItem })`. */
-export class GeneralTabItem extends skinned(ItemRenderer<GeneralCampInfo>, GeneralTabItemSkin) {
-  override get selected(): boolean {
-    return super.selected;
-  }
-  override set selected(value: boolean) {
-    super.selected = value;
-    if (this.data) this.dataChanged();
-  }
-
+export class GeneralTabItem extends skinned(PictureTab<GeneralCampInfo>, GeneralTabItemSkin) {
   protected override dataChanged(): void {
     const icon = this.data.GetBtnIcon(this.selected);
     this.imgCamp.source = icon;

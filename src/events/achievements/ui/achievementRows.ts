@@ -5,6 +5,7 @@ import { skin, skinned } from '../../../engine/ui/skin';
 import { pictures } from '../../../engine/ui/theme';
 import { ItemRenderer } from '../../../ui/framework/ItemRenderer';
 import { redPoint, whole } from '../../../ui/framework/skinParts';
+import { PictureTab } from '../../../ui/widgets/lists/PictureTab';
 import type { TypeEntry } from '../achievementRules';
 import type { AchievementCategory } from '../tables';
 
@@ -16,15 +17,7 @@ const AchievementTitleSkin = skin(
 );
 
 /** The tab of a category. */
-export class AchievementTitleItem extends skinned(ItemRenderer<AchievementCategory>, AchievementTitleSkin) {
-  override get selected(): boolean {
-    return super.selected;
-  }
-  override set selected(value: boolean) {
-    super.selected = value;
-    if (this.data) this.dataChanged();
-  }
-
+export class AchievementTitleItem extends skinned(PictureTab<AchievementCategory>, AchievementTitleSkin) {
   protected override dataChanged(): void {
     const { label1, label2, name } = this.data;
     this.imgTab.source = this.selected ? label2 : label1;

@@ -1,7 +1,7 @@
 import { image } from '../../../engine/ui/parts';
 import { skin, skinned } from '../../../engine/ui/skin';
-import { ItemRenderer } from '../../../ui/framework/ItemRenderer';
 import { redPoint, whole } from '../../../ui/framework/skinParts';
+import { PictureTab } from '../../../ui/widgets/lists/PictureTab';
 import { invitationKinds } from './invitationKinds';
 
 const InviteFriendTabSkin = skin(
@@ -12,22 +12,10 @@ const InviteFriendTabSkin = skin(
 );
 
 /** The tab of one kind of invitations, whose number is its data. */
-export class InviteFriendTabItem extends skinned(ItemRenderer<number>, InviteFriendTabSkin) {
-  override get selected(): boolean {
-    return super.selected;
-  }
-  override set selected(value: boolean) {
-    super.selected = value;
-    this._showPicture();
-  }
-
+export class InviteFriendTabItem extends skinned(PictureTab<number>, InviteFriendTabSkin) {
   protected override dataChanged(): void {
-    this._showPicture();
-    this.redPoint.visible = invitationKinds[this.data]?.isReady() ?? false;
-  }
-
-  private _showPicture(): void {
-    const { picture } = invitationKinds[this.data] ?? {};
-    if (picture) this.icon.source = `ui_hyyq_zi_${picture}${this.selected ? 1 : 2}`;
+    const kind = invitationKinds[this.data];
+    if (kind) this.icon.source = `ui_hyyq_zi_${kind.picture}${this.selected ? 1 : 2}`;
+    this.redPoint.visible = kind?.isReady() ?? false;
   }
 }
