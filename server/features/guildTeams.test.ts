@@ -46,5 +46,7 @@ test('members of one guild fight its dungeons together; some victories a day are
     [true, true],
     [false, false],
   ]);
+  leader.request('cs_guild_quit');
+  expect(leader.refusalOf('cs_team_fight', team)).toBe('请先加入联盟');
   expect(mate.request('cs_guild_dungeon_info')).toEqual({ profitCount: 2, assistCount: 1, firstReach: [1] });
 });

@@ -121,6 +121,7 @@ function fight(player: Player): void {
   const team = teamOf(player);
   if (!team || team.members[0] !== player) player.refuse('只有队长可以开始战斗');
   if (team.members.some(battleOf)) player.refuse('副本战斗中...');
+  kinds[team.raidtype]!.check(player, team.level);
   // Somebody may have left the guild since he came.
   for (const member of team.members.filter((one) => !isFor(one, team))) sendAway(member);
   team.battle = kinds[team.raidtype]!.begin(team.members, team.level);

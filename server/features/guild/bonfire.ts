@@ -12,7 +12,7 @@ import { currency } from '../character';
 import { announce } from '../schedule';
 import { noteActivity } from './activity';
 import { earn } from './funds';
-import { tellNewcomers } from './members';
+import { onGuildChange } from './members';
 import { dailyGuildSlice, guildFor, guildWith, playersOf } from './state';
 
 const mostPicks = 5;
@@ -25,17 +25,16 @@ const burning = perServer(() => ({ until: 0 }));
 const isBurning = (server: GameServer): boolean => server.time < burning(server).until;
 
 function tell(player: Player): void {
-  const guild = guildWith(player);
-  if (!guild) return;
   const { server } = player;
+  const guild = guildWith(player);
   player.push('sc_guild_bonfire', {
-    open: isBurning(server),
-    level: fireOf(server, guild).level,
+    open: guild !== undefined && isBurning(server),
+    level: guild && fireOf(server, guild).level,
     rewardcnt: picks(player).count,
   });
 }
 
-tellNewcomers(tell);
+onGuildChange(tell);
 
 function checkBurning(player: Player): void {
   if (!isBurning(player.server)) player.refuse('活动未开启');

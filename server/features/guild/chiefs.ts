@@ -30,7 +30,7 @@ import {
 } from './chiefState';
 import { earn } from './funds';
 import { say } from './history';
-import { tellNewcomers } from './members';
+import { onGuildChange } from './members';
 import { allGuilds, type Guild, guildFor, guildWith, officeOf, plain, playersOf, tellMembers } from './state';
 
 const rules = GuildChiefBaseConfig;
@@ -63,7 +63,10 @@ const running = 1;
 function tellCall(player: Player): void {
   const { server } = player;
   const guild = guildWith(player);
-  if (!guild) return;
+  if (!guild) {
+    player.push('sc_guild_boss_status_info', { status: 0 });
+    return;
+  }
   const { calledAt: starttime, chapter } = chiefsOf(guild);
   const endtime = starttime + callTime;
   const isCalled = endtime > server.time && GuildChiefChapterConfig[chapter] !== undefined && left(player) > 0;
@@ -84,12 +87,15 @@ function endCalls(server: GameServer): void {
 
 function tellAll(player: Player): void {
   const guild = guildWith(player);
-  if (!guild) return;
+  if (!guild) {
+    tellCall(player);
+    return;
+  }
   player.push('sc_guild_new_boss_base_info', describeChapters(player.server, guild));
   tellCounts(player);
 }
 
-tellNewcomers(tellAll);
+onGuildChange(tellAll);
 
 /** Only the boss of the present chapter can be fought. */
 function check(player: Player, chapter: number): Guild {

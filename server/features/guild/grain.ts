@@ -1,6 +1,6 @@
 import type { Sproto } from '../../../src/net/schema';
 import type { GameServer } from '../../game/GameServer';
-import { type Player, perServer } from '../../game/Player';
+import { type Player, perWorld } from '../../game/Player';
 import type { Actor } from '../../game/World';
 import { powerSeen } from '../strength';
 import { actorsOf, allGuilds, type Guild } from './state';
@@ -21,15 +21,14 @@ interface Granary {
 }
 
 /** One robbing of grain: until when it is on, and what everybody has. It begins anew each time. */
-export const robbing = perServer(() => ({ until: 0, granaries: new Map<number, Granary>() }));
+export const robbing = perWorld('grainRobbing', () => ({ until: 0, granaries: {} as Record<number, Granary> }));
 
 export const isOn = (server: GameServer): boolean => server.time < robbing(server).until;
 
 export function granaryOf(server: GameServer, { id }: Pick<Actor, 'id'>): Granary {
   const { granaries } = robbing(server);
-  const own = granaries.get(id) ?? { grain: atFirst, safeUntil: 0, robs: 0, records: [] };
-  granaries.set(id, own);
-  return own;
+  granaries[id] ??= { grain: atFirst, safeUntil: 0, robs: 0, records: [] };
+  return granaries[id]!;
 }
 
 const byScore = <Row extends { score: number }>(rows: readonly Row[]): Row[] =>

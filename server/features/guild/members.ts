@@ -84,10 +84,10 @@ export function untakenByMember(what: string, claims: Claims): ReturnType<typeof
   return send;
 }
 
-const greetings: ((player: Player) => void)[] = [];
+const followers: ((player: Player) => void)[] = [];
 
-/** Registers what else a player must be sent when he joins a guild. */
-export const tellNewcomers = (tell: (player: Player) => void): void => void greetings.push(tell);
+/** Registers what else a player must be sent when he has joined a guild or left it. */
+export const onGuildChange = (tell: (player: Player) => void): void => void followers.push(tell);
 
 /** Takes somebody in. All his other applications are over. */
 export function join(server: GameServer, guild: Guild, actor: Actor, office: number = plain): void {
@@ -101,7 +101,7 @@ export function join(server: GameServer, guild: Guild, actor: Actor, office: num
   if (!player) return;
   tellPlace(player);
   tellHistory(player, guild);
-  for (const tell of greetings) tell(player);
+  for (const tell of followers) tell(player);
 }
 
 /** Whoever comes after a leader who goes: deputies first, then those who have done most. */
@@ -120,6 +120,8 @@ export function leave(server: GameServer, guild: Guild, actor: Actor, isExpelled
   note(server, guild, isExpelled ? happened.expelled : happened.left, actor.name);
   succeed(server, guild);
   if (!guild.members.length) allGuilds(server).splice(allGuilds(server).indexOf(guild), 1);
+  const player = server.playerOf(actor);
+  if (player) for (const tell of followers) tell(player);
 }
 
 export function setOffice(server: GameServer, guild: Guild, playerid: number, office: number): void {

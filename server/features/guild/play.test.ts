@@ -80,6 +80,10 @@ it('a horn calls members to the boss for a while, as long as they can fight him'
   expect([status(one), status(other)]).toEqual([1, 1]);
   for (let fights = 0; fights < GuildChiefBaseConfig.challengecnt; fights++) fight(one, 'one', 0.01);
   expect([status(one), status(other)]).toEqual([0, 1]);
+  other.request('cs_guild_quit');
+  expect(status(other)).toBe(0);
+  master('other', 'guild');
+  expect(status(other)).toBe(1);
   now = new Date(now.getTime() + 1_800_000);
   server.tick();
   expect(status(other)).toBe(0);
@@ -145,11 +149,21 @@ it('grain is robbed at noon from members of other guilds only, and at the end th
   one.request('cs_teamrob_get_rob_record');
   expect(one.last('sc_teamrob_rob_record_list')!.recordlist).toMatchObject([{ robtype: 1, win: true, score: 100 }]);
   for (const { playerid = 0 } of targets.slice(1)) rob(playerid);
+  server.tick();
+  const { teaminfo } = one.last('sc_teamrob_update_rob_info')!;
+  expect(other.last('sc_teamrob_update_rob_info')).toMatchObject({ teaminfo, robcnt: 0 });
 
   vi.restoreAllMocks();
+  now = new Date(2027, 0, 4, 12, 59);
+  other.request('cs_teamrob_rob', { targetid: targets[0]!.playerid! });
   const before = one.last('gold_change');
   now = new Date(2027, 0, 4, 13);
   server.tick();
+  expect(one.last('sc_teamrob_finish_result')).toBeUndefined();
+  battleOf(player('other'))!.end(false);
+  server.tick();
   expect(one.last('sc_teamrob_finish_result')!.playerrewards!.length).toBeGreaterThan(0);
-  expect([one.last('gold_change') === before, other.last('sc_teamrob_finish_result')]).toEqual([false, undefined]);
+  expect(one.last('gold_change')).not.toBe(before);
+  // Whoever still fought at the end has robbed, too.
+  expect(other.last('sc_teamrob_finish_result')).toBeDefined();
 });

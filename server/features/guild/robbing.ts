@@ -5,7 +5,7 @@ import { ActNoticeType } from '../../../src/activity/constants/ActNoticeType';
 import { FightType } from '../../../src/battle/constants/FightType';
 import type { RewardEntry } from '../../../src/core/helpers/Util';
 import { enterDungeon, nothingSpent } from '../../battle/dungeon';
-import { refuseFighters } from '../../battle/hall';
+import { isFought, refuseFighters } from '../../battle/hall';
 import type { Feature } from '../../game/feature';
 import type { GameServer } from '../../game/GameServer';
 import { type Player, perServer, pushToAll } from '../../game/Player';
@@ -14,12 +14,12 @@ import type { Actor } from '../../game/World';
 import { coins } from '../../goods/trade';
 import { refuseLocked } from '../functions';
 import { deliver } from '../mail/deliver';
-import { announce } from '../schedule';
+import { announce, eventOf } from '../schedule';
 import { powerOf, powerSeen } from '../strength';
 import { noteActivity } from './activity';
 import { earn } from './funds';
 import { granaryOf, isOn, powerOfTeam, rob, robbers, robbing, shownPlaces, teams } from './grain';
-import { tellNewcomers } from './members';
+import { onGuildChange } from './members';
 import { guildOf } from './own';
 import { actorsOf, findGuild, guildWith } from './state';
 
@@ -69,7 +69,7 @@ function tellInfo(player: Player): void {
   player.push('sc_teamrob_rob_info', join ? { ...standing(player), batchlist: batchOf(player), join } : { join });
 }
 
-tellNewcomers(tellInfo);
+onGuildChange(tellInfo);
 
 function tellPlayers(player: Player, teamid: number): void {
   const { server } = player;
@@ -99,16 +99,21 @@ function begin(player: Player, targetid: number): Actor {
   return victim;
 }
 
-/** The outcome, and where everybody stands now. Whoever was robbed sees it, too. */
+/** Whether somebody has robbed since the last tick, after which all guilds see how they stand. */
+const news = perServer(() => ({ isDue: false }));
+
+function tellStanding(player: Player): void {
+  player.push('sc_teamrob_update_rob_info', standing(player));
+  player.push('sc_teamrob_update_batch_list', { batchlist: batchOf(player) });
+}
+
+/** Both see the outcome at once. */
 function settle(player: Player, victim: Actor, isWin: boolean): RewardEntry[] {
   const { server, actor } = player;
   const score = rob(server, actor, victim, isWin);
   noteActivity(player, activity.robbing);
-  for (const one of server.playing) {
-    if (one !== player && one.actor !== victim) continue;
-    one.push('sc_teamrob_update_rob_info', standing(one));
-    one.push('sc_teamrob_update_batch_list', { batchlist: batchOf(one) });
-  }
+  for (const one of [player, server.playerOf(victim)]) if (one) tellStanding(one);
+  news(server).isDue = true;
   return score ? [coins(coinsOfGrain * score)] : [];
 }
 
@@ -161,8 +166,8 @@ const rewardOf = (group: number, place: number): RewardEntry[] => {
 /** Whoever has robbed gets what his place and that of his team are worth. */
 function finish(server: GameServer): void {
   pushToAll(server.playing, 'sc_teamrob_status_info', { status: off });
-  for (const [id, { robs }] of robbing(server).granaries) {
-    const actor = server.world.findActor(id);
+  for (const [id, { robs }] of Object.entries(robbing(server).granaries)) {
+    const actor = server.world.findActor(Number(id));
     if (!robs || !actor?.account || !guildOf({ actor }).id) continue;
     const { rank, teamrank } = standing({ server, serverId: actor.serverId, actor });
     const [teamrewards, playerrewards] = [rewardOf(ofAllTeams, teamrank), rewardOf(ofAllPlayers, rank)];
@@ -177,8 +182,7 @@ function finish(server: GameServer): void {
 }
 
 function start(server: GameServer, from: number, until: number): void {
-  robbing(server).until = until;
-  robbing(server).granaries.clear();
+  Object.assign(robbing(server), { until, granaries: {} });
   announce(server, ActNoticeType.guildDL, from, until);
   for (const player of server.playing) tellInfo(player);
 }
@@ -207,10 +211,16 @@ export const grainRobbing: Feature = {
     const [from, until] = robbingTime.map((time) => todayAt(server, time)) as [number, number];
     const state = robbing(server);
     if (!state.until && server.time >= from && server.time < until) start(server, from, until);
-    else if (state.until && server.time >= state.until) {
+    else if (state.until && server.time >= state.until && !isFought(server, FightType.JunTuan)) {
       state.until = 0;
       finish(server);
     }
+    // After a restart of the server.
+    if (isOn(server) && !eventOf(server, ActNoticeType.guildDL)) {
+      announce(server, ActNoticeType.guildDL, server.time, state.until);
+    }
+    if (news(server).isDue) for (const player of server.playing.filter(guildWith)) tellStanding(player);
+    news(server).isDue = false;
   },
 
   commands: {

@@ -91,7 +91,7 @@ export class GangMapSceneWin extends skinned(BaseEuiView, GangMapSceneSkin) {
     this.AddClick(this.UplevelFire, raiseFire);
     this.AddClick(this.btnPick, this._pick);
     this.AddChange(this.cbAuto, this._switchAuto);
-    this.observe(MessageDef.GANG_FIRE, this._showFire);
+    this.observe(MessageDef.GANG_FIRE, this._changeFire);
     this.observe(MessageDef.GANGMAP_UPDATE_TASKINFO, this._showTask);
     this.observe(MessageDef.GANGMAP_UPDATE_EXCHANGEINFO, this._showDot);
     this.observe(MessageDef.GANGMAP_START_PICKPLANT_NOTICY, this._pick);
@@ -113,6 +113,13 @@ export class GangMapSceneWin extends skinned(BaseEuiView, GangMapSceneSkin) {
   }
 
   // The bonfire
+
+  private _changeFire(): void {
+    const hasGoneOut = this.FireGroup.visible && !GG.GangModel.FireState;
+    this._showFire();
+    // The feast has kept him from his task.
+    if (hasGoneOut && this.cbAuto.selected) this._switchAuto();
+  }
 
   private _showFire(): void {
     const { FireState: isBurning, FireLevel, FireCnt } = GG.GangModel;
