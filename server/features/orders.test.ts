@@ -1,9 +1,11 @@
 import { mkdirSync, rmdirSync } from 'node:fs';
 import { expect, test } from 'vitest';
 import { PayItemsConfig, packId } from '../../sample/tables/payItems';
+import { MoneyConst } from '../../src/core/money/MoneyConst';
 import { freeCells, itemCount, putItem } from '../goods/bag';
 import { makeFile } from '../testFile';
 import { createTestServer, mondayNoon, TestClient } from '../testing';
+import { amountOf } from './actor';
 import { character } from './character';
 import { settleOrder, showOrder } from './orders';
 
@@ -64,17 +66,18 @@ test('the player hears of an order that was cancelled, and can pay for it no mor
   expect([client.last('sc_error_code'), client.last('gold_change')]).toEqual([{ msg: '支付已取消' }, undefined]);
 });
 
-test('whoever leaves before his payment arrives finds his goods when he comes back, once', () => {
-  const { server, client, order } = startPaying();
+test('whoever leaves before his payment arrives gets his goods at once, and it counts for its day', () => {
+  const { server, client, order, nextDay } = startPaying();
   const own = order(six);
-  const before = ingots(client);
+  const { actor } = server.findPlayer('tester')!;
+  const before = amountOf({ actor }, MoneyConst.yuanbao);
   client.close();
   expect([settleOrder(server, own), settleOrder(server, own)]).toEqual([true, false]);
+  expect(amountOf({ actor }, MoneyConst.yuanbao) - before).toBe(120);
+  nextDay();
   const back = TestClient.enter(server);
-  expect([ingots(back) - before, back.last('sc_recharge_count')?.rechargeNum]).toEqual([120, 6]);
-  expect(back.last('sc_mail_add_info')?.mailData).toMatchObject({ title: '充值到账' });
-  back.close();
-  expect(ingots(TestClient.enter(server)) - before).toBe(120);
+  expect(back.last('sc_recharge_count')).toMatchObject({ today: 0, rechargeNum: 6 });
+  expect(back.last('sc_mail_init_info')?.mailData).toContainEqual(expect.objectContaining({ title: '充值到账' }));
 });
 
 test('a pack of the day that is paid after midnight holds what it did when it was ordered', () => {

@@ -1,7 +1,7 @@
 import { PayItemsConfig } from '../../sample/tables/payItems';
 import type { Feature, PaidOrder } from '../game/feature';
 import type { GameServer } from '../game/GameServer';
-import { type Player, perWorld, slice } from '../game/Player';
+import { absent, type Player, perWorld, slice } from '../game/Player';
 import type { Actor } from '../game/World';
 import { sendMail } from './mail/box';
 import { paid } from './recharges';
@@ -17,7 +17,7 @@ interface Order {
 }
 
 const lastOrder = perWorld('lastOrder', () => ({ number: 1000 }));
-/** Open orders of a role: most are unpaid, some were paid while he was away, or just before the server died. */
+/** Open orders of a role: most are unpaid, some were paid just before the server died. */
 const orders = slice('orders', (): Order[] => []);
 const mostOrders = 20;
 
@@ -53,8 +53,8 @@ const close = (actor: Actor, order: Order): void => {
 };
 
 /**
- * The result of a payment. Each counts once; false for an unknown order. A player who is away gets his goods when he
- * comes back.
+ * The result of a payment. Each counts once; false for an unknown order. Who is away gets his goods, too: what they are
+ * may depend on the day.
  */
 export function settleOrder(server: GameServer, word: PaidOrder, isPaid = true): boolean {
   const found = findOrder(server, word);
@@ -67,7 +67,10 @@ export function settleOrder(server: GameServer, word: PaidOrder, isPaid = true):
     return true;
   }
   keepPayment(server, order);
-  if (!player) return true;
+  if (!player) {
+    handOutLate(absent(server, actor));
+    return true;
+  }
   close(actor, order);
   paid(player, payId, order.time);
   server.follow(player);

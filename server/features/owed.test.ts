@@ -74,7 +74,7 @@ test.each<
   [
     'sums of recharges whose window has closed',
     '累计充值奖励补发',
-    () => client.command('day 8', 'recharge 6'),
+    () => client.command('recharge 3', 'day 1', 'recharge 3', 'day 5'),
     1,
     FirstRechargeConfig[1]!.item,
   ],

@@ -53,7 +53,8 @@ function tell(player: Player): void {
     firstrecharge: rechargedAtFirst(player),
   });
   // Minors may pay only a limited sum in a month.
-  const time = player.server.time - playingSince.get(player)!;
+  const { time: now } = player.server;
+  const time = now - (playingSince.get(player) ?? now);
   player.push('sc_fcm_tip', { time, recharge: rechargedThisMonth(player), status: 0 });
 }
 

@@ -73,6 +73,12 @@ export class Player {
   }
 }
 
+const nobody: Link = { send() {}, close() {} };
+
+/** Stands in for somebody who is away. */
+export const absent = (server: GameServer, actor: Actor): Player =>
+  Object.assign(new Player(server, nobody), { actor, serverId: actor.serverId });
+
 /** Tells all of them the same. */
 export function pushToAll<Name extends PushName>(players: readonly Player[], name: Name, body?: PushBody<Name>): void {
   const bytes = writePackage({ type: S2cProtocol[name] }, `${name}_request`, body as object | undefined);

@@ -1,6 +1,6 @@
 import type { RewardEntry } from '../../../src/core/helpers/Util';
 import type { RequestBody, RequestName } from '../../game/feature';
-import { Player, Refusal } from '../../game/Player';
+import { absent, Refusal } from '../../game/Player';
 import type { Owner } from '../../game/terms';
 import { lastSecondOf } from '../../game/times';
 import { sendMail } from './box';
@@ -8,14 +8,13 @@ import { sendMail } from './box';
 /** Requests that take what somebody has reached. Each is sent until it is refused. */
 export type Claims = { readonly [Name in RequestName]?: readonly RequestBody<Name>[] };
 
-const nobody = { send() {}, close() {} };
 /** A reward that could be taken without an end would be a fault. */
 const mostTimes = 100;
 
 /** Takes what somebody could have had for nothing at an earlier second, for a mail or the like. */
 export function collect({ server, actor }: Owner, time: number, claims: Claims): RewardEntry[] {
   const gathered: RewardEntry[] = [];
-  const player = Object.assign(new Player(server.at(time), nobody), { actor, serverId: actor.serverId, gathered });
+  const player = Object.assign(absent(server.at(time), actor), { gathered });
   const take = (name: RequestName, body: object): boolean => {
     const before = gathered.length;
     try {
