@@ -78,6 +78,7 @@ export const vip: Feature = {
       if (status !== TargetStatus.reached) player.refuse(status === TargetStatus.taken ? '奖励已领取' : '目标未达成');
       give(player, row.showAward);
       own(player).taken.push(targetid);
+      tellLevel(player);
     },
 
     cs_artifact_active(player, { type = 0 }) {

@@ -75,6 +75,8 @@ export class ActorModel extends BaseClass {
   set name(name: string) {
     if (name === this._name) return;
     this._name = name;
+    const role = GG.SubRoles.GetRoleData();
+    if (role) role.entityName = name;
     GG.MessageCenter.dispatch(MessageDef.NAME_CHANGE);
   }
 

@@ -27,7 +27,9 @@ export class GangMapModel extends BaseSystem {
     this.regNetMsg(S2cProtocol.sc_guild_map_reward, ({ reward = [] }) => {
       for (const { id = 0, count = 0 } of reward) {
         GG.UserTips.InfoTip(`获得 ${GangMapConst.GetGangMapItemName(id)}*${count}`);
+        this.mGMExchangeInfo?.mGMItemMap.set(id, this.GetGangMapItemNum(id) + count);
       }
+      GG.MessageCenter.dispatch(MessageDef.GANGMAP_UPDATE_EXCHANGEINFO);
     });
     this.regNetMsg(S2cProtocol.sc_guild_map_one_update, this._updateTask);
     this.regNetMsg(S2cProtocol.sc_guild_robot_datas, ({ robotlist = [] }) => {
