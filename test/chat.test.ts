@@ -65,5 +65,16 @@ test('what one player says another one reads as it was typed, and answers in pri
   const again = await ma.open('PlayerChatpanel');
   await pass(both, 300);
   expect([textsIn(again.chatList).join(), again.input.input.text]).toEqual(['赵云,何时？,马超,在此！', '明日']);
+
+  // Ma's page sleeps until the server has given it up: it has got the line, but not read it.
+  await pass([zhao], 2000);
+  zhao.view('PlayerChatpanel').input.SetText('醒醒');
+  await zhao.tap(zhao.view('PlayerChatpanel').input.sendBtn);
+  await pass([zhao], 180_000);
+  ma.server.drop(ma.player());
+  await pass(both, 10_000);
+  const last = await ma.open('PlayerChatpanel');
+  await pass(both, 300);
+  expect(textsIn(last.chatList).filter((text) => text === '醒醒')).toHaveLength(1);
   expect([...zhao.errors, ...ma.errors]).toEqual([]);
 });
