@@ -10,14 +10,14 @@ const daily = (start: string, end: string): Opening => [0, start, end];
 
 /**
  * Events that come by themselves, so often that whoever plays meets each of them: the minute of the hour at which one
- * begins, and how many minutes it lasts at most.
+ * begins, and how many minutes it lasts at most. The rarer ones begin with the hour, and clients show one call at a time.
  */
 export const timetable: readonly (readonly [event: ActNoticeType, minute: number, minutes: number])[] = [
-  [ActNoticeType.question, 0, 6],
+  [ActNoticeType.question, 4, 6],
   [ActNoticeType.worldBoss, 10, 15],
   [ActNoticeType.txwh, 20, 25],
   [ActNoticeType.nmrq, 26, 10],
-  [ActNoticeType.question, 30, 6],
+  [ActNoticeType.question, 34, 6],
   [ActNoticeType.worldBoss, 40, 15],
 ];
 

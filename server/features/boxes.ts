@@ -6,7 +6,10 @@ import type { GameServer } from '../game/GameServer';
 import { type Player, perServer, slice } from '../game/Player';
 import { give } from '../goods/trade';
 import { currency } from './character';
-import { announce } from './schedule';
+import { announce, callOnly } from './schedule';
+
+// They fall all day.
+callOnly(ActNoticeType.tjBox, () => false);
 
 /** Free cells of the city. */
 const cells = [
@@ -19,7 +22,7 @@ const cells = [
   [34, 24],
   [40, 22],
 ] as const;
-const running = 1;
+const [over, running] = [0, 1];
 const [stop, taken] = [1, 1];
 const prize = [{ type: 0, id: currency.gold, count: 500 }];
 const { maxcnt: most, roundnum: rounds, roundtime: seconds } = TreasureBoxConfig;
@@ -49,6 +52,7 @@ export function fallBoxes(server: GameServer): boolean {
   boxes.round = round;
   boxes.opening.clear();
   boxes.list = cells.map(([x, y], index) => ({ boxid: 500_000 + 100 * round + index, x, y }));
+  if (round === 1) for (const player of server.playing) tellBoxState(player);
   return true;
 }
 
@@ -65,16 +69,18 @@ function openedBy(player: Player): { count: number } {
   return own;
 }
 
+/** Whoever has enough waits for the next first round. */
+const statusFor = (player: Player): number => (openedBy(player).count < most ? running : over);
+
 /** Boxes fall all day, as soon as somebody is there to see it. */
 export function tellBoxState(player: Player): void {
-  boxesOf(player.server);
-  player.push('sc_maincity_treasure_box_status', { status: running });
+  player.push('sc_maincity_treasure_box_status', { status: statusFor(player) });
 }
 
 export function tellBoxes(player: Player): void {
   const { round, startedAt, list } = boxesOf(player.server);
   player.push('sc_maincity_treasure_box_list', {
-    status: running,
+    status: statusFor(player),
     box_list: list,
     starttime: startedAt,
     round,
@@ -111,6 +117,7 @@ export function takeBoxes(watchers: (player: Player) => Player[]): Feature['requ
       openedBy(player).count++;
       give(player, prize);
       player.afterReply(() => {
+        tellBoxState(player);
         const boxcnt = boxes.list.length;
         for (const other of watchers(player)) {
           other.push('sc_maincity_treasure_box_info', { optype: taken, box_info: box, operator: id, boxcnt });

@@ -12,7 +12,7 @@ import { coins, ingots, lessons } from '../goods/trade';
 import { levelOf } from './character';
 import { isOpen } from './functions';
 import { sendMail } from './mail/box';
-import { endEvent, runningEvent } from './schedule';
+import { callOnly, endEvent, runningEvent } from './schedule';
 
 /** Seconds for an answer, and to see which was the right one. Both are whole ticks of the server. */
 const [thinking, showing] = [12, 4];
@@ -60,6 +60,7 @@ interface Quiz {
 
 const state = perServer((): { quiz?: Quiz; last: number } => ({ last: 0 }));
 const today = dailySlice('quiz', () => ({ times: 0 }), nothingOwed);
+callOnly(ActNoticeType.question, (player) => !today(player).times);
 
 const shuffled = <T>(list: readonly T[]): T[] =>
   list

@@ -53,7 +53,6 @@ const events: Readonly<Partial<Record<ActNoticeType, string>>> = {
   [ActNoticeType.vlws]: '巅峰联赛',
   [ActNoticeType.question]: '智力答题',
   [ActNoticeType.worldBoss]: '世界首领',
-  [ActNoticeType.tjBox]: '天降宝箱',
   [ActNoticeType.guildBoss]: '联盟首领',
   [ActNoticeType.escort]: '双倍护送',
   [ActNoticeType.guardDou]: '守护阿斗',

@@ -16,7 +16,7 @@ test('events of the timetable are announced some minutes before, begin in time, 
     const event = client.last('sc_announce_update');
     if (event?.noticeid === question) news.set(new Date(now).toTimeString().slice(0, 5), event.type);
   }
-  expect(Object.fromEntries(news)).toEqual({ '12:27': waiting, '12:30': running, '12:57': waiting, '13:00': running });
+  expect(Object.fromEntries(news)).toEqual({ '12:31': waiting, '12:34': running, '13:01': waiting });
 });
 
 const second = (...time: [day: number, hour: number, minute: number]) => new Date(2027, 0, ...time).getTime() / 1000;
@@ -31,4 +31,49 @@ test.each([
   server.tick();
   const told = client.pushes.filter(({ name }) => name === 'sc_announce_update').map(({ body }) => body);
   expect(told).toContainEqual(expect.objectContaining({ noticeid, ...event }));
+});
+
+/** What somebody has done who has done everything today. */
+const done = { quiz: { times: 1 }, escortsToday: { escorts: 99, robs: 0 }, guildBonfire: { count: 99 } };
+
+test.each([
+  ['in the morning', new Date(2027, 0, 8, 9)],
+  ['while guilds rob each other', new Date(2027, 0, 8, 12, 30)],
+  ['in the last hour of a day', new Date(2027, 0, 8, 23, 10)],
+])('a server that was started %s calls everybody to what he can take part in, each day again', (_when, start) => {
+  let now = start.getTime();
+  const server = createTestServer({ now: () => now, timetable: true, masters: ['member', 'tired'] });
+  server.tick();
+  const people = ['loner', 'member', 'tired'].map((name) => TestClient.enter(server, name));
+  for (const member of people.slice(1)) for (const command of ['level 60', 'guild']) member.command(command);
+  const week = [8, 9, 10].flatMap((day): [day: number, hour: number, minute: number, ...calls: string[]][] => [
+    [day, 0, 0, ...Array(3).fill(day === 10 ? 'wszb' : '')],
+    [day, 6, 0, '', 'guildWar', 'guildWar'],
+    [day, 11, 0, 'escort', 'escort', ''],
+    [day, 12, 0, '', 'guildDL', 'guildDL'],
+    [day, 12, 4, 'question', 'question', ''],
+    [day, 12, 10, 'worldBoss', 'worldBoss', 'worldBoss'],
+    [day, 19, 0, 'escort', 'escort', ''],
+    [day, 20, 0, '', 'lmgh', ''],
+    [day, 23, 34, 'question', 'question', ''],
+  ]);
+  const coming = week.filter(([day, hour, minute]) => new Date(2027, 0, day, hour, minute) > start);
+  const called = coming.map(([day, hour, minute]) => {
+    const moment = new Date(2027, 0, day, hour, minute).getTime();
+    now = moment - 60_000;
+    server.tick();
+    now = moment;
+    const { slices } = server.findPlayer('tired')!.actor;
+    for (const [name, own] of Object.entries(done)) slices[name] = { day: server.openDay, own };
+    for (const { pushes } of people) pushes.length = 0;
+    server.tick();
+    const calls = people.map(({ pushes }) =>
+      pushes
+        .filter(({ name }) => name === 'sc_announce_start')
+        .map(({ body }) => ActNoticeType[(body as { noticeid: number }).noticeid])
+        .join(),
+    );
+    return [day, hour, minute, ...calls];
+  });
+  expect(called).toEqual(coming);
 });

@@ -4,7 +4,7 @@ import type { DaySpan } from '../../src/core/time/daySpan';
 import type { Sproto } from '../../src/net/schema';
 import type { Feature } from '../game/feature';
 import type { GameServer } from '../game/GameServer';
-import { type Player, perServer } from '../game/Player';
+import { type Player, perServer, pushToAll } from '../game/Player';
 import { daySeconds, todayAt } from '../game/times';
 import { tellEvent } from './records';
 
@@ -19,13 +19,20 @@ const scheduleOf = perServer(() => new Map<ActNoticeType, Required<Sproto['annou
 /** The event as it was announced last, also when it is over. */
 export const eventOf = (server: GameServer, noticeid: ActNoticeType) => scheduleOf(server).get(noticeid);
 
+/** Who can still take part in an event; everybody in those that are missing. */
+const guests = new Map<ActNoticeType, (player: Player) => boolean>();
+
+/** Lets an event call nobody whom it would refuse. */
+export const callOnly = (noticeid: ActNoticeType, canCome: (player: Player) => boolean) =>
+  void guests.set(noticeid, canCome);
+
 /** Puts a timed event on the schedule, from and until a server second, and tells everybody. */
 export function announce(server: GameServer, noticeid: ActNoticeType, starttime: number, endtime: number): void {
   const before = scheduleOf(server).get(noticeid);
-  const wasRunning = before?.type === running;
+  const wasRunning = before?.type === running && before.endtime > server.time;
   const event = { noticeid, starttime, endtime, type: starttime > server.time ? waiting : running };
   scheduleOf(server).set(noticeid, event);
-  for (const player of server.playing) player.push('sc_announce_update', event);
+  pushToAll(server.playing, 'sc_announce_update', event);
   if (event.type === running && !wasRunning) {
     tellEvent(server, noticeid);
     call(server, 'sc_announce_start', noticeid);
@@ -33,9 +40,11 @@ export function announce(server: GameServer, noticeid: ActNoticeType, starttime:
   if (event.type === waiting && before?.starttime !== starttime) call(server, 'sc_announce_notice', noticeid);
 }
 
-/** Opens a window for all players, but only if events come by themselves. */
+/** Opens a window for whoever can come, but only if events come by themselves. */
 function call(server: GameServer, name: 'sc_announce_start' | 'sc_announce_notice', noticeid: ActNoticeType): void {
-  if (server.options.timetable) for (const player of server.playing) player.push(name, { noticeid });
+  if (!server.options.timetable) return;
+  const canCome = guests.get(noticeid) ?? (() => true);
+  pushToAll(server.playing.filter(canCome), name, { noticeid });
 }
 
 interface Span {

@@ -24,7 +24,7 @@ import { collect, eachOf } from './mail/rest';
 import { findOpponent, serverOf, sidesOf } from './matches';
 import { frameOf } from './ownFrames';
 import { worthOf } from './rankRewards';
-import { runningEvent } from './schedule';
+import { callOnly, runningEvent } from './schedule';
 import { powerOf } from './strength';
 import { lookOf } from './wardrobe';
 
@@ -74,6 +74,7 @@ const standing = renewing(kept, {
 const matched = new WeakMap<Player, Actor>();
 
 const matchesLeft = (player: Player): number => freeMatches + standing(player).bought - standing(player).fought;
+callOnly(ActNoticeType.txwh, (player) => matchesLeft(player) > 0);
 
 // The ranking
 

@@ -80,9 +80,15 @@ function describeOwn(player: Player): Sproto['plunderCity_person'] {
 
 const isIn = ({ server, actor }: Player): boolean => participants(server).has(actor);
 
-function tellAll(player: Player): void {
-  const citylist = cities.map((city) => describeCity(player.server, city));
+function tellStart(player: Player, citylist?: Sproto['plunderCity_city'][]): void {
   player.push('sc_plunderCity_init', { status: 1, id: standing(player).city, person: describeOwn(player), citylist });
+}
+
+function tellAll(player: Player): void {
+  tellStart(
+    player,
+    cities.map((city) => describeCity(player.server, city)),
+  );
 }
 
 const toldUntil = perServer(({ time }) => ({ time }));
@@ -96,7 +102,7 @@ function tellProduce(server: GameServer): void {
   toldUntil(server).time = server.time;
   for (const player of server.playing.filter(isIn)) {
     const at = standing(player).takenAt + produceTime;
-    if (before < at && at <= server.time) tellOwn(player);
+    if (before < at && at <= server.time) tellStart(player);
   }
   if (server.daysSince(before) > 1) tellCities(server, cities);
 }
@@ -320,6 +326,7 @@ export const conquest: Feature = {
     rewardEarlier(player);
     // Whoever looks at the map sees himself ride home.
     tellOwn(player);
+    tellStart(player);
   },
 
   tick(server) {

@@ -1,5 +1,6 @@
 import { escort } from '../../../sample/dungeons/escort';
 import { EscortAwardConfig, EscortBaseConfig, EscortExpConfig } from '../../../sample/tables/escort';
+import { ActNoticeType } from '../../../src/activity/constants/ActNoticeType';
 import type { RewardEntry } from '../../../src/core/helpers/Util';
 import { MoneyConst } from '../../../src/core/money/MoneyConst';
 import type { Sproto } from '../../../src/net/schema';
@@ -10,6 +11,7 @@ import { dailySlice, nothingOwed } from '../../game/terms';
 import type { Actor } from '../../game/World';
 import { sumUp } from '../../goods/trade';
 import { levelOf } from '../character';
+import { callOnly } from '../schedule';
 
 export type Robbery = Required<Sproto['escort_record']>;
 
@@ -34,6 +36,8 @@ export const convoy = slice('convoy', () => ({
 }));
 
 export const escortsToday = dailySlice('escortsToday', () => ({ escorts: 0, robs: 0 }), nothingOwed);
+const escortsLeft = (player: Player): number => EscortBaseConfig.escortnum - escortsToday(player).escorts;
+callOnly(ActNoticeType.escort, (player) => escortsLeft(player) > 0);
 
 export const kindOf = (quality: number) => EscortAwardConfig[quality]!;
 
@@ -59,7 +63,7 @@ export function tellGoods(player: Player): void {
 export function send(player: Player, isDouble: boolean): void {
   const own = convoy(player);
   if (own.state !== EscortState.Free) player.refuse('护送中...');
-  if (escortsToday(player).escorts >= EscortBaseConfig.escortnum) player.refuse('今日次数用完了');
+  if (escortsLeft(player) <= 0) player.refuse('今日次数用完了');
   escortsToday(player).escorts++;
   own.total++;
   Object.assign(own, {

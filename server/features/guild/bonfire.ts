@@ -9,7 +9,7 @@ import { dailySlice, nothingOwed } from '../../game/terms';
 import { todayAt } from '../../game/times';
 import { pay } from '../../goods/trade';
 import { currency } from '../character';
-import { announce } from '../schedule';
+import { announce, callOnly } from '../schedule';
 import { noteActivity } from './activity';
 import { earn } from './funds';
 import { onGuildChange } from './members';
@@ -35,6 +35,7 @@ function tell(player: Player): void {
 }
 
 onGuildChange(tell);
+callOnly(ActNoticeType.lmgh, (player) => guildWith(player) !== undefined && picks(player).count < mostPicks);
 
 function checkBurning(player: Player): void {
   if (!isBurning(player.server)) player.refuse('活动未开启');

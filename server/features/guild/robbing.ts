@@ -14,7 +14,7 @@ import type { Actor } from '../../game/World';
 import { coins } from '../../goods/trade';
 import { refuseLocked } from '../functions';
 import { deliver } from '../mail/deliver';
-import { announce, eventOf } from '../schedule';
+import { announce, callOnly, eventOf } from '../schedule';
 import { powerOf, powerSeen } from '../strength';
 import { noteActivity } from './activity';
 import { earn } from './funds';
@@ -70,6 +70,7 @@ function tellInfo(player: Player): void {
 }
 
 onGuildChange(tellInfo);
+callOnly(ActNoticeType.guildDL, (player) => guildWith(player) !== undefined);
 
 function tellPlayers(player: Player, teamid: number): void {
   const { server } = player;

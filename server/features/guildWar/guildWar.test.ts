@@ -42,9 +42,9 @@ function fight(client: TestClient, account: string, targetid: number, index: num
   client.request('cs_raid_exit_raid');
 }
 
-it('everybody hears of the war some minutes before, and once', () => {
+it('members of guilds hear of the war some minutes before, and once', () => {
   server = createTestServer({ now: () => now, timetable: true });
-  const client = TestClient.enter(server, '刘备');
+  const client = enter('刘备');
   const isCalled = ({ name, body }: (typeof client.pushes)[number]) =>
     name === 'sc_announce_notice' && (body as { noticeid: ActNoticeType }).noticeid === ActNoticeType.guildWar;
   const calls = [0, 5 * 60 + 56, 5 * 60 + 57, 5 * 60 + 59].map((minutes) => {

@@ -1,5 +1,6 @@
 import { guildWar as place } from '../../../sample/dungeons/guildWar';
 import { GuildWarfareBaseConfig, GuildWarfareRecordawardConfig } from '../../../sample/tables/guildWar';
+import { ActNoticeType } from '../../../src/activity/constants/ActNoticeType';
 import { FightType } from '../../../src/battle/constants/FightType';
 import type { RewardEntry } from '../../../src/core/helpers/Util';
 import { GuildWarState, WarLog } from '../../../src/guild/war/GuildWarModel';
@@ -15,9 +16,12 @@ import { currency } from '../character';
 import { refuseLocked } from '../functions';
 import { guildOf } from '../guild/own';
 import { deliver } from '../mail/deliver';
+import { callOnly } from '../schedule';
 import { awardOf, type Strike, settle, strikeAll } from './strikes';
 import * as wars from './war';
 import { deedsOf, type Member, type Pair, type Side, type War } from './war';
+
+callOnly(ActNoticeType.guildWar, (player) => guildOf(player).id > 0);
 
 const leaders = 3;
 const takenDifficulty = 2;

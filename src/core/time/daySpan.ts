@@ -18,3 +18,16 @@ export function isWithin({ star, ends }: DaySpan, milliseconds = GameServer.serv
   const [start, end] = [minutesOf(star), minutesOf(ends)];
   return start <= end ? start <= now && now <= end : start <= now || now <= end;
 }
+
+/** A time of the week, such as "7 23:00" on a Sunday. */
+const minuteOfWeek = (time: string): number => 24 * 60 * Number(time[0]) + minutesOf(time.slice(2));
+
+/** Whether it is a time of the week before the second one, and not before the first. */
+export function isWithinWeek(
+  [start, end]: readonly [string, string],
+  milliseconds = GameServer.serverTimeMilli,
+): boolean {
+  const date = new Date(milliseconds);
+  const now = minuteOfWeek(`${date.getDay() || 7} ${date.getHours()}:${date.getMinutes()}`);
+  return minuteOfWeek(start) <= now && now < minuteOfWeek(end);
+}

@@ -2,6 +2,7 @@ import { rowsOf } from '../../config/tables';
 import { MessageDef } from '../../core/events/MessageDef';
 import { BaseSystem } from '../../core/registry/BaseSystem';
 import { GG } from '../../core/registry/GG';
+import { isWithinWeek } from '../../core/time/daySpan';
 import { GameServer } from '../../core/time/GameServer';
 import { C2sProtocol } from '../../net/ids/c2s';
 import { S2cProtocol } from '../../net/ids/s2c';
@@ -84,6 +85,11 @@ export class GcldModel extends BaseSystem {
     const { guildID, actorID } = GG.actorModel;
     if (guildID <= 0) return 0;
     return this._occupantsOf(city).filter((other) => other.id !== actorID && other.guildID === guildID).length;
+  }
+
+  /** At other times nobody can enter, nor take anything. */
+  get isOpen(): boolean {
+    return isWithinWeek(GG.Config.PlunderBaseConfig.opentime);
   }
 
   GetMyRank(): number {

@@ -45,7 +45,7 @@ let model: GcldModel;
 beforeEach(() => {
   kernel = startKernel();
   const PlunderTaskConfig = { 1: { id: 1, type: 1, condition: 3 }, 2: { id: 2, type: 2, condition: 50 } };
-  const PlunderBaseConfig = { liangcaiCost: 10 };
+  const PlunderBaseConfig = { liangcaiCost: 10, opentime: ['1 00:00', '7 23:00'] as const };
   setTables({ PlunderCityConfig: roadsFrom({ 1: [2], 2: [5] }), PlunderTaskConfig, PlunderBaseConfig });
   Object.assign(GG, { actorModel: { actorID: 7, guildID: 3 } });
   model = GG.GcldModel = new GcldModel();
@@ -83,7 +83,7 @@ test('who holds a city: the base has as many inner cities as people, members of 
   expect([model.GetinnerCityInfo(2, 4)?.data?.id, model.GetinnerCityInfo(2, 3)]).toEqual([8, undefined]);
 });
 
-test('the red dot burns while something was brought in or a task is done', () => {
+test('the red dot burns while something was brought in or a task is done, until nobody can enter any more', () => {
   GameServer.setServerTime(100_000);
   const dot = showRedDot(TagType.GCLD);
   const isRed = () => {
@@ -98,6 +98,13 @@ test('the red dot burns while something was brought in or a task is done', () =>
   GameServer.setServerTime(101_200);
   kernel.server.push(sc_plunderCity_updatePerson, { person: { scoreCum: 50 } });
   expect([isRed(), model.HasReward(), model.HasWeekReward()]).toEqual([true, true, true]);
+  const sunday = (hour: number, minute: number) => new Date(2027, 0, 10, hour, minute).getTime() / 1000;
+  const atNight = [sunday(22, 59), sunday(23, 0)].map((time) => {
+    GameServer.setServerTime(time);
+    kernel.server.push(sc_plunderCity_updatePerson, { person: { scoreCum: 50 } });
+    return isRed();
+  });
+  expect(atNight).toEqual([true, false]);
   model.SendTaskAward(2);
   kernel.server.reply(C2sProtocol.cs_plunderCity_getTask, { ret: true });
   expect([model.HasWeekReward(), model.tasks]).toEqual([false, [2]]);

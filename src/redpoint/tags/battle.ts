@@ -140,7 +140,7 @@ export const battleTags: TagRules = {
   GcldTag: {
     id: TagType.GCLD,
     unlock: DeblockingType.TYPE_2070,
-    isRed: () => GG.GcldModel.HasReward() || GG.GcldModel.HasWeekReward(),
+    isRed: () => (GG.GcldModel.HasReward() || GG.GcldModel.HasWeekReward()) && GG.GcldModel.isOpen,
   },
   FBStageRewardTag: {
     id: TagType.FBStageReward,
