@@ -67,13 +67,11 @@ export function settleOrder(server: GameServer, word: PaidOrder, isPaid = true):
     return true;
   }
   keepPayment(server, order);
-  if (!player) {
-    handOutLate(absent(server, actor));
-    return true;
-  }
-  close(actor, order);
-  paid(player, payId, order.time);
-  server.follow(player);
+  if (player) {
+    close(actor, order);
+    paid(player, payId, order.time);
+    server.follow(player);
+  } else handOutLate(absent(server, actor));
   return true;
 }
 

@@ -45,8 +45,8 @@ export function iconHost<B extends Constructor<BaseView>>(base: B) {
     }
 
     /**
-     * Binds what closing has released, and asks every rule in the next frame. Nobody tells of the end of some offers, so
-     * all are asked again with each minute.
+     * Binds what closing has released, and asks every rule in the next frame, and then with each minute: of the end of
+     * some offers nobody tells.
      */
     openIcons(): void {
       this.addIconRuleEvent();

@@ -24,7 +24,7 @@ export interface IconRule {
   isPaid?: boolean;
   /** The function that must be unlocked. */
   unlock?: number;
-  /** The client events after which the answers may be others. Without any the icon changes when the screen opens. */
+  /** The client events after which the answers may be others. All are asked again with each minute, too. */
   updates?: readonly MessageDef[];
   /** Asked last, once the conditions above hold. It may set the icon's picture and `actId`. */
   isShown?: (icon: RuleIconBase) => boolean;
