@@ -13,7 +13,7 @@ async function enter(account: string, role: string, server = newServer()) {
   return { ...client, map: () => client.view('NmrqMapPanel') };
 }
 
-test('players defend the city together: one beats a troop, both see it, and each leaves when he likes', async () => {
+test('players defend the city together: one beats a troop, both see it, and each leaves when he likes, or when it is over', async () => {
   const one = await enter('a', '赵云');
   const { server } = one;
   const other = await enter('b', '马超', server);
@@ -58,7 +58,15 @@ test('players defend the city together: one beats a troop, both see it, and each
   await one.tap(one.view('WarnWin').sureBtn);
   await pass(both, 300);
   expect(both.map(({ isOpen }) => isOpen('NmrqMapPanel'))).toEqual([false, true]);
+
+  // When it is over, nobody stays behind: neither who is there, nor whose line is broken then.
+  one.GG.ViewManager.Guide(3229);
+  await until(both, () => one.isOpen('NmrqMapPanel'));
+  one.cut();
   invasionOf(server).life[0] = 0;
-  await until(both, () => !other.map().lbTimer.visible, 10_000);
+  await until(both, () => !other.isOpen('NmrqMapPanel'), 10_000);
+  await until(both, () => server.findPlayer('a')?.isInGame === true, 10_000);
+  await pass(both, 3000);
+  expect(both.map(({ GG }) => GG.ActivityCityModel.isInMap())).toEqual([false, false]);
   expect(both.flatMap(({ errors }) => errors)).toEqual([]);
 });

@@ -152,9 +152,7 @@ export const invasion: Feature = {
     cs_nanminvade_get_rank: tellRanking,
   },
 
-  enter(player) {
-    if (invasionOf(player.server).isOn) tellInfo(player);
-  },
+  enter: tellInfo,
 
   tick(server) {
     const event = invasionOf(server);
