@@ -39,6 +39,13 @@ export function createTestServer(options: Partial<GameServerOptions> = {}): Game
   return new GameServer(features, { report, now: () => mondayNoon, ...options, traded });
 }
 
+/** The same world on a server that was started anew. */
+export function restart({ options, world }: GameServer): GameServer {
+  const server = createTestServer(options);
+  Object.assign(server.world.saved, JSON.parse(JSON.stringify(world.saved)));
+  return server;
+}
+
 /** As if the player had beaten the waves of his stage. */
 export function readyForBoss(server: GameServer, account = 'tester'): void {
   campaign(server.findPlayer(account)!).waves = wavesToBoss;

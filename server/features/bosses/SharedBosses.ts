@@ -7,7 +7,7 @@ import type { GuideIndexDef } from '../../../src/ui/navigation/constants/GuideIn
 import { enterDungeon } from '../../battle/dungeon';
 import { enterBattle, refuseFighters } from '../../battle/hall';
 import type { GameServer } from '../../game/GameServer';
-import { type Player, perServer } from '../../game/Player';
+import { type Player, perServer, perWorld } from '../../game/Player';
 import { pay } from '../../goods/trade';
 import { levelOf } from '../character';
 import { noteDeed } from '../deeds';
@@ -16,7 +16,7 @@ import { deliver } from '../mail/deliver';
 import { powerOf } from '../strength';
 import { Challenges } from './challenges';
 import { letRivalsFight, seedPast } from './rivals';
-import { endurance, SharedBossState } from './SharedBossState';
+import { endurance, type KeptBoss, newBoss, SharedBossState } from './SharedBossState';
 
 /** Seconds for which a beaten boss stays away. */
 const absence = 600;
@@ -50,8 +50,11 @@ export interface BossPlay {
 export class SharedBosses {
   readonly challenges: Challenges;
   private readonly _groups = perServer(() => new Map<number, SharedBossState[]>());
+  /** By group and boss. */
+  private readonly _kept: (server: GameServer) => Record<number, Record<number, KeptBoss>>;
 
   constructor(private readonly _play: BossPlay) {
+    this._kept = perWorld(`${_play.name}States`, () => ({}));
     this.challenges = new Challenges(_play.name, _play.shop);
   }
 
@@ -116,7 +119,7 @@ export class SharedBosses {
   }
 
   private _fight(player: Player, state: SharedBossState): void {
-    const { boss, battle, life } = state;
+    const { boss, battle, kept } = state;
     const { server } = player;
     const group = this._groupOf(player);
     state.admit(player.actor.id, this._nameOf(player.actor.name, player.serverId));
@@ -129,7 +132,7 @@ export class SharedBosses {
           scene: boss.ground,
           seconds: fightSeconds,
           foes: [{ monsters: [boss.monster], power: boss.power, level: boss.level, endurance }],
-          life,
+          life: kept.life,
           // Also to whoever has paid for the boss to come back, and with it for this fight.
           giveBack: (member) => {
             this.challenges.giveBack(member);
@@ -147,11 +150,11 @@ export class SharedBosses {
   private _end(member: Player, isWin: boolean, state: SharedBossState): RewardEntry[] {
     if (this._play.deed) noteDeed(member, this._play.deed);
     this._settle(member, isWin, state);
-    const { boss, damages, killer } = state;
+    const { boss, damages, kept } = state;
     this.tellRecord(member, state);
     if (!isWin) return boss.consolation;
     const place = damages.findIndex(({ id }) => id === member.actor.id) + 1;
-    return [...this._play.rewardsOf(boss, place), ...(killer === member.actor.id ? boss.lastBlow : [])];
+    return [...this._play.rewardsOf(boss, place), ...(kept.killer === member.actor.id ? boss.lastBlow : [])];
   }
 
   /** What the battle has cost the boss stays, once nobody fights any more. */
@@ -189,7 +192,7 @@ export class SharedBosses {
   /** Called with every tick. */
   private _live(server: GameServer, group: number, state: SharedBossState): void {
     if (state.isDead) {
-      if (state.rebornAt <= server.time) this._comeBack(server, group, state);
+      if (state.kept.rebornAt <= server.time) this._comeBack(server, group, state);
       return;
     }
     const hasLost = state.follow();
@@ -220,11 +223,14 @@ export class SharedBosses {
     const { server } = player;
     const groups = this._groups(server);
     const group = this._groupOf(player);
-    const states = groups.get(group) ?? this._play.bosses.map((boss) => new SharedBossState(boss));
-    if (!groups.has(group)) {
-      groups.set(group, states);
-      for (const state of states) seedPast(state, server.time, (name) => this._nameOf(name, 2));
-    }
+    const known = groups.get(group);
+    if (known) return known;
+    const all = this._kept(server);
+    const isNew = !all[group];
+    const kept = (all[group] ??= {});
+    const states = this._play.bosses.map((boss) => new SharedBossState(boss, (kept[boss.id] ??= newBoss())));
+    groups.set(group, states);
+    if (isNew) for (const state of states) seedPast(state, server.time, (name) => this._nameOf(name, 2));
     return states;
   }
 }

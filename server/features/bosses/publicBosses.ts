@@ -47,7 +47,7 @@ export const publicBosses: Feature = {
     cs_public_boss_buy_challenge: (player) => shared.buy(player),
     cs_public_boss_record_attack: (player, { id = 0 }) => shared.tellRecord(player, shared.find(player, id)),
     cs_public_boss_record_kill: (player, { id = 0 }) =>
-      player.push('sc_public_boss_record_kill', { killinfos: shared.find(player, id).kills }),
+      player.push('sc_public_boss_record_kill', { killinfos: shared.find(player, id).kept.kills }),
 
     cs_public_boss_set_remind(player, { id = 0, onoff }) {
       const { boss } = shared.find(player, id);

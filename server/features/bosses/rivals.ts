@@ -29,7 +29,7 @@ export function letRivalsFight(state: SharedBossState, now: number, nameOf: (nam
 }
 
 function strike(state: SharedBossState, name: string, nameOf: (name: string) => string): void {
-  const percent = Math.max(0, state.life - rest) * share;
+  const percent = Math.max(0, state.kept.life - rest) * share;
   if (percent > 0) state.strike(firstId + names.indexOf(name), nameOf(name), percent);
 }
 
@@ -37,7 +37,7 @@ function strike(state: SharedBossState, name: string, nameOf: (name: string) => 
 export function seedPast(state: SharedBossState, now: number, nameOf: (name: string) => string): void {
   const { id, level, power } = state.boss;
   for (let at = 0; at < 4; at++) strike(state, names[(id + at) % names.length]!, nameOf);
-  state.kills = [1, 2, 3].map((at) => ({
+  state.kept.kills = [1, 2, 3].map((at) => ({
     killtime: now - 5400 * at - 97 * id,
     name: nameOf(names[(3 * id + at) % names.length]!),
     power: Math.round(power * (1 + at / 10) + 13 * level),

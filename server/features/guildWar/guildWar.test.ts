@@ -3,7 +3,7 @@ import { ActNoticeType } from '../../../src/activity/constants/ActNoticeType';
 import { GuildWarState, WarLog } from '../../../src/guild/war/GuildWarModel';
 import { battleOf } from '../../battle/hall';
 import type { GameServer } from '../../game/GameServer';
-import { createTestServer, TestClient } from '../../testing';
+import { createTestServer, restart, TestClient } from '../../testing';
 import { character } from '../character';
 import { guildOf } from '../guild/own';
 import { announce } from '../schedule';
@@ -139,9 +139,7 @@ it('the last fights count although time is over, and a restart of the server for
   ]);
 
   const before = seen();
-  const saved = JSON.stringify(server.world.saved);
-  server = createTestServer({ now: () => now });
-  Object.assign(server.world.saved, JSON.parse(saved));
+  server = restart(server);
   const again = TestClient.enter(server, '刘备');
   again.request('cs_guildbattle_open_ui');
   again.request('cs_guildbattle_get_records', { rtype: WarLog.own });

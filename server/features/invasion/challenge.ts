@@ -9,7 +9,7 @@ import { coins, experience, item } from '../../goods/trade';
 import { levelOf } from '../character';
 import { powerOf } from '../strength';
 import { tellInfo } from './news';
-import { defenderOf, invasionOf, isFighting, visitors, weaken } from './state';
+import { defenderOf, fights, invasionOf, isFighting, visitors, weaken } from './state';
 
 const { attackCD, guwuTime } = nanmanBaseConfig;
 const { rounds } = place;
@@ -54,14 +54,12 @@ export function challenge(player: Player, handle: number): void {
       own.round = round;
       if (round > 1) beatRound();
     },
-    giveBack() {
-      own.battle = undefined;
-    },
+    giveBack: () => void fights.delete(own),
     end(_, isWin, battle) {
       const damagevalue = battle.damageOf(actor.id);
       own.challengedAt = begunAt;
       own.damage += damagevalue;
-      own.battle = undefined;
+      fights.delete(own);
       if (isWin) beatRound();
       if (isWin && Math.random() < luck) own.props[Math.floor(Math.random() * own.props.length)]!++;
       const rewards = spoilsOf(player, troop.wave, cleared);
@@ -72,6 +70,6 @@ export function challenge(player: Player, handle: number): void {
       return { rewards, tell };
     },
   });
-  own.battle = battle;
+  fights.set(own, battle);
   battle.bonus.set(actor.id, guwuTime * own.inspired);
 }

@@ -20,6 +20,7 @@ import {
   byDamage,
   cities,
   defenderOf,
+  fights,
   fullLife,
   home,
   invasionOf,
@@ -55,7 +56,7 @@ function begin(server: GameServer, { starttime: start, endtime: end }: { startti
     life: [...fullLife],
     shielded: fullLife.map(() => 0),
     troops: [],
-    defenders: new Map(people.map((one) => [one.id, one])),
+    defenders: Object.fromEntries(people.map((one) => [one.id, one])),
   });
   letStroll(server, place.map);
   for (const player of server.playing) tellInfo(player);
@@ -88,7 +89,7 @@ function defend(server: GameServer): void {
   const { troops, defenders } = invasionOf(server);
   if (!troops.length) return;
   const troop = anyOf(troops);
-  const one = anyOf([...defenders.values()].filter(isRegular));
+  const one = anyOf(Object.values(defenders).filter(isRegular));
   const strongest = strongestSeen(server, weakest);
   one.damage += Math.round(blow * leaderLife(strongest) * (0.5 + Math.random()));
   weaken(server, troop, blow);
@@ -178,8 +179,8 @@ export const invasion: Feature = {
     defend(server);
     tellSiege(server);
     for (const player of visitors(server)) {
-      const { battle, round } = defenderOf(player);
-      if (battle) player.push('sc_nanminvade_fight_info', { curRound: round, maxRound: place.rounds });
+      const own = defenderOf(player);
+      if (fights.has(own)) player.push('sc_nanminvade_fight_info', { curRound: own.round, maxRound: place.rounds });
     }
   },
 };

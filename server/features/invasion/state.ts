@@ -3,7 +3,7 @@ import { nanmanBaseConfig, nanmanCityConfig, nanmanMonConfig } from '../../../sa
 import type { Sproto } from '../../../src/net/schema';
 import type { Battle } from '../../battle/Battle';
 import type { GameServer } from '../../game/GameServer';
-import { type Player, perServer } from '../../game/Player';
+import { type Player, perWorld } from '../../game/Player';
 import { crowdOn } from '../activityMaps';
 import { frameOf } from '../ownFrames';
 
@@ -18,8 +18,7 @@ export interface Defender {
   frame: number;
   /** Of the battles that are over. */
   damage: number;
-  battle?: Battle;
-  /** The wave of that battle. */
+  /** The wave of the present one. */
   round: number;
   inspired: number;
   /** By kind, from 1. */
@@ -41,14 +40,15 @@ interface Invasion {
   shielded: number[];
   troops: Troop[];
   lastTroop: number;
-  defenders: Map<number, Defender>;
+  defenders: Record<number, Defender>;
 }
 
 export const cities = Object.values(nanmanCityConfig).map((row) => row!);
 export const fullLife = cities.map(({ hp }) => hp);
 export const home = 1;
 
-export const invasionOf = perServer(
+export const invasionOf = perWorld(
+  'invasion',
   (): Invasion => ({
     isOn: false,
     start: 0,
@@ -60,9 +60,12 @@ export const invasionOf = perServer(
     shielded: cities.map(() => 0),
     troops: [],
     lastTroop: 0,
-    defenders: new Map(),
+    defenders: {},
   }),
 );
+
+/** The battle that each is in. */
+export const fights = new WeakMap<Defender, Battle>();
 
 export const newDefender = (id: number, name: string, sex: number, frame = 0): Defender => {
   return { id, name, sex, frame, damage: 0, round: 0, inspired: 0, props: [0, 0, 0], challengedAt: 0 };
@@ -71,15 +74,15 @@ export const newDefender = (id: number, name: string, sex: number, frame = 0): D
 export function defenderOf({ actor, server }: Player): Defender {
   const { defenders } = invasionOf(server);
   const { id, name, sex } = actor;
-  if (!defenders.has(id)) defenders.set(id, newDefender(id, name, sex, frameOf(actor)));
-  return defenders.get(id)!;
+  defenders[id] ??= newDefender(id, name, sex, frameOf(actor));
+  return defenders[id]!;
 }
 
-export const damageOf = ({ id, damage, battle }: Defender): number => damage + (battle?.damageOf(id) ?? 0);
+export const damageOf = (one: Defender): number => one.damage + (fights.get(one)?.damageOf(one.id) ?? 0);
 
 /** The hardest first. */
 export const byDamage = (server: GameServer): Defender[] =>
-  [...invasionOf(server).defenders.values()]
+  Object.values(invasionOf(server).defenders)
     .filter((one) => damageOf(one) > 0)
     .sort((one, other) => damageOf(other) - damageOf(one));
 

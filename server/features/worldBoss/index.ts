@@ -19,7 +19,17 @@ import { strongestSeen } from '../strength';
 import { fightForBox, takeBox } from './boxes';
 import { fall } from './fall';
 import { tellAll, tellBoxes, tellDamage, tellPhase } from './news';
-import { byBoxes, byDamage, damageOf, type Fighter, lifeLeft, newFighter, visitors, worldBossOf } from './state';
+import {
+  byBoxes,
+  byDamage,
+  damageOf,
+  type Fighter,
+  fights,
+  lifeLeft,
+  newFighter,
+  visitors,
+  worldBossOf,
+} from './state';
 import { challenge, revive, tellRest } from './strikes';
 
 /** The part of the event in which he is fought, before the one that belongs to his boxes. */
@@ -40,7 +50,7 @@ function begin(server: GameServer, { starttime, endtime }: { starttime: number; 
     until: Math.round(starttime + battlePart * (endtime - starttime)),
     end: endtime,
     life: toughness * leaderLife(strongest),
-    fighters: new Map(fighters.map((one) => [one.id, one])),
+    fighters: Object.fromEntries(fighters.map((one) => [one.id, one])),
   });
   letStroll(server, place.map);
   for (const player of server.playing) tellPhase(player);
@@ -51,17 +61,18 @@ const ambition = (place: number): number => 0.9 * 0.8 ** place;
 
 /** Lets a bot strike. When his time is over, the boss dies in any case. */
 function strike(server: GameServer): void {
-  const { fighters, until } = worldBossOf(server);
-  const strangers = [...fighters.values()].filter(isRegular);
+  const event = worldBossOf(server);
+  const fighters = Object.values(event.fighters);
+  const strangers = fighters.filter(isRegular);
   const one = anyOf(strangers);
   const life = lifeLeft(server);
-  const ticksLeft = Math.max(1, (until - server.time) / 2);
+  const ticksLeft = Math.max(1, (event.until - server.time) / 2);
   const best = byDamage(server).find((fighter) => !isRegular(fighter));
   const most = best ? ambition(strangers.indexOf(one)) * damageOf(best) - one.damage : life;
   one.damage += Math.round(Math.max(0, Math.min(life, most, (life / ticksLeft) * (0.5 + Math.random()))));
   const left = lifeLeft(server);
   if (!left || ticksLeft <= 1) fall(server, one);
-  else for (const { battle } of fighters.values()) battle?.lowerFoe(left);
+  else for (const fighter of fighters) fights.get(fighter)?.lowerFoe(left);
 }
 
 /** Bots take boxes from each other only. */

@@ -2,7 +2,7 @@ import { worldBoss } from '../../../sample/dungeons/worldBoss';
 import { WorldBossPhase } from '../../../src/boss/world/BoPvPModel';
 import type { Battle } from '../../battle/Battle';
 import type { GameServer } from '../../game/GameServer';
-import { type Player, perServer } from '../../game/Player';
+import { type Player, perWorld } from '../../game/Player';
 import { crowdOn } from '../activityMaps';
 import { guildOf } from '../guild/own';
 
@@ -13,7 +13,6 @@ export interface Fighter {
   guildname: string;
   /** Of the battles that are over. */
   damage: number;
-  battle?: Battle;
   /** Server second until which he is dead. */
   deadUntil: number;
   boxes: number;
@@ -29,14 +28,17 @@ interface WorldBoss {
   /** The event to which this belongs, by its beginning. */
   startedAt: number;
   life: number;
-  fighters: Map<number, Fighter>;
+  fighters: Record<number, Fighter>;
   champion: string;
 }
 
-export const worldBossOf = perServer((): WorldBoss => {
+export const worldBossOf = perWorld('worldBoss', (): WorldBoss => {
   const [until, end, startedAt, life] = [0, 0, 0, 0];
-  return { phase: WorldBossPhase.Over, until, end, startedAt, life, fighters: new Map(), champion: '' };
+  return { phase: WorldBossPhase.Over, until, end, startedAt, life, fighters: {}, champion: '' };
 });
+
+/** The battle that each is in. */
+export const fights = new WeakMap<Fighter, Battle>();
 
 export const newFighter = (id: number, name: string, guildname: string): Fighter => {
   return { id, name, guildname, damage: 0, deadUntil: 0, boxes: 0, robbedAt: 0 };
@@ -45,26 +47,26 @@ export const newFighter = (id: number, name: string, guildname: string): Fighter
 export function fighterOf(player: Player): Fighter {
   const { fighters } = worldBossOf(player.server);
   const { id, name } = player.actor;
-  if (!fighters.has(id)) fighters.set(id, newFighter(id, name, guildOf(player).name));
-  return fighters.get(id)!;
+  fighters[id] ??= newFighter(id, name, guildOf(player).name);
+  return fighters[id]!;
 }
 
-export const damageOf = ({ id, damage, battle }: Fighter): number => damage + (battle?.damageOf(id) ?? 0);
+export const damageOf = (one: Fighter): number => one.damage + (fights.get(one)?.damageOf(one.id) ?? 0);
 
 export function lifeLeft(server: GameServer): number {
   const { life, fighters } = worldBossOf(server);
-  return Math.max(0, life - [...fighters.values()].reduce((sum, one) => sum + damageOf(one), 0));
+  return Math.max(0, life - Object.values(fighters).reduce((sum, one) => sum + damageOf(one), 0));
 }
 
 /** Who has struck him, the hardest first. */
 export const byDamage = (server: GameServer): Fighter[] =>
-  [...worldBossOf(server).fighters.values()]
+  Object.values(worldBossOf(server).fighters)
     .filter((one) => damageOf(one) > 0)
     .sort((one, other) => damageOf(other) - damageOf(one));
 
 /** Who holds boxes, the most first. */
 export const byBoxes = (server: GameServer): Fighter[] =>
-  [...worldBossOf(server).fighters.values()]
+  Object.values(worldBossOf(server).fighters)
     .filter(({ boxes }) => boxes > 0)
     .sort((one, other) => other.boxes - one.boxes);
 

@@ -11,7 +11,7 @@ import { ingots, pay } from '../../goods/trade';
 import { refuseLocked } from '../functions';
 import { powerOf } from '../strength';
 import { fall } from './fall';
-import { fighterOf, lifeLeft, worldBossOf } from './state';
+import { fighterOf, fights, lifeLeft, worldBossOf } from './state';
 
 /** Seconds for which a player is dead after a battle. Some of them pass while he reads its result. */
 const restTime = 25;
@@ -25,9 +25,9 @@ export function tellRest(player: Player): void {
 /** The battle is over for the player, and what he has dealt in it is counted. */
 function settle(player: Player, battle: Battle): void {
   const own = fighterOf(player);
-  if (own.battle !== battle) return;
+  if (fights.get(own) !== battle) return;
   const { server } = player;
-  own.battle = undefined;
+  fights.delete(own);
   own.damage += Math.min(battle.damageOf(own.id), lifeLeft(server));
   if (worldBossOf(server).phase !== WorldBossPhase.Boss) return;
   if (!lifeLeft(server)) {
@@ -48,7 +48,7 @@ export function challenge(player: Player): void {
   const own = fighterOf(player);
   if (own.deadUntil > server.time) player.refuse('复活之后方可再战');
   const power = gentleness * powerOf(actor);
-  own.battle = enterDungeon(player, {
+  const fight = enterDungeon(player, {
     type: FightType.WorldBoss,
     instance: worldBoss.instance,
     scene: worldBoss.ground,
@@ -58,14 +58,13 @@ export function challenge(player: Player): void {
       { type: 0, value: lifeLeft(server) - leaderLife(power) },
       { type: 1, value: life - leaderLife(power) },
     ],
-    giveBack() {
-      own.battle = undefined;
-    },
+    giveBack: () => void fights.delete(own),
     end(_, _isWin, battle) {
       settle(player, battle);
       return {};
     },
   });
+  fights.set(own, fight);
 }
 
 /** Nobody pays for it once there is no boss to strike any more. */

@@ -1,0 +1,56 @@
+import { expect, test } from 'vitest';
+import { ActNoticeType } from '../src/activity/constants/ActNoticeType';
+import { granaryOf } from './features/guild/grain';
+import { defenderOf } from './features/invasion/state';
+import { mailbox } from './features/mail/box';
+import { announce } from './features/schedule';
+import { fighterOf } from './features/worldBoss/state';
+import type { Player } from './game/Player';
+import { createTestServer, landBlow, mondayNoon, restart, TestClient } from './testing';
+
+const minutes = 10;
+const begin = (event: ActNoticeType) => (player: Player) => {
+  const { server } = player;
+  announce(server, event, server.time, server.time + 60 * minutes);
+  server.tick();
+};
+
+test.each<[prize: string, begin: (player: Player) => void, fight: (player: Player) => void]>([
+  ['世界首领奖励', begin(ActNoticeType.worldBoss), (player) => (fighterOf(player).damage = 4000)],
+  ['南蛮入侵排名奖励', begin(ActNoticeType.nmrq), (player) => (defenderOf(player).damage = 4000)],
+  [
+    '抢粮奖励',
+    (player) => player.server.runCommand(player, `robbing ${minutes}`),
+    ({ server, actor }) => (granaryOf(server, actor).robs = 1),
+  ],
+])('a restart of the server in the middle of an event costs nobody his prize: %s', (prize, begin, fight) => {
+  let now = mondayNoon;
+  const server = createTestServer({ masters: ['tester'], now: () => now });
+  const client = TestClient.enter(server);
+  client.command('level 60', 'guild');
+  const player = server.findPlayer('tester')!;
+  begin(player);
+  fight(player);
+
+  const again = restart(server);
+  now += 60_000 * minutes;
+  for (let ticks = 0; ticks < 3; ticks++) again.tick();
+  const actor = again.world.findActor(player.actor.id)!;
+  expect(mailbox({ actor }).mails.map(({ title }) => title)).toEqual([prize]);
+});
+
+test('what a public boss has lost stays lost over a restart of the server', () => {
+  const server = createTestServer({ masters: ['tester'] });
+  const client = TestClient.enter(server);
+  client.command('level 60');
+  client.request('cs_public_boss_challenge', { id: 1 });
+  landBlow(server.findPlayer('tester')!);
+  client.request('cs_raid_exit_raid');
+  const record = (one: TestClient) => {
+    one.request('cs_public_boss_record_attack', { id: 1 });
+    return one.last('sc_public_boss_record_attack');
+  };
+  const before = record(client);
+  expect(before!.injure).toBeGreaterThan(0);
+  expect(record(TestClient.enter(restart(server)))).toEqual(before);
+});
