@@ -7,6 +7,7 @@ import type { Sproto } from '../../src/net/schema';
 import type { RequestName } from '../game/feature';
 import type { GameServer } from '../game/GameServer';
 import type { Player } from '../game/Player';
+import { followDay, holdTerms, releaseTerms } from '../game/terms';
 import { type Answer, action, damage, Fighter, leave } from './Fighter';
 import { bossesAmong, lifeLeft } from './lineup';
 import { type Entity, hit } from './rules';
@@ -123,6 +124,7 @@ export class Battle {
     });
     if (!isFirst && !waits) show(team, this.members);
     this.members.add(player);
+    holdTerms(player);
     show(
       [...this.fighters.values()].map(({ entity }) => entity),
       [player],
@@ -141,7 +143,7 @@ export class Battle {
   leave(player: Player): void {
     if (!this.members.delete(player)) return;
     this._waiting = this._waiting.filter((next) => next.player !== player);
-    if (!this.isOver) this.kind.onLeave(player);
+    if (!this.isOver) this._settle([player], () => this.kind.onLeave(player));
     this._struck.delete(player.actor.id);
     const team = [...this.fighters].filter(([, { owner }]) => owner === player.actor.id);
     for (const [handler] of team) this.fighters.delete(handler);
@@ -194,7 +196,18 @@ export class Battle {
   end(isWin: boolean): void {
     if (this.isOver) return;
     this.isOver = true;
-    this.kind.onEnd(this, isWin);
+    this._settle(this.members, () => this.kind.onEnd(this, isWin));
+  }
+
+  /** What it has brought and cost the players still belongs to the day on which it began. */
+  private _settle(players: Iterable<Player>, settle: () => void): void {
+    followDay(this._server);
+    try {
+      settle();
+    } finally {
+      for (const player of players) releaseTerms(player);
+    }
+    for (const player of players) this._server.tellDay(player);
   }
 
   /** Several battles can share one boss: lowers his life here to what the others have left of it. */

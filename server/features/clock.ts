@@ -7,7 +7,7 @@ import { daySeconds } from '../game/times';
 const logins = slice('logins', () => ({ days: 0, last: 0 }));
 
 export function tellTime(player: Player): void {
-  const { time, world } = player.server;
+  const { time, world } = player.server.present;
   player.push('sc_base_game_time', { time, serverOpenTime: world.saved.openedAt });
 }
 
@@ -26,7 +26,7 @@ function sendAll(player: Player): void {
   sendDay(player);
 }
 
-function moveOn(server: GameServer, seconds: number): void {
+function moveOn({ present: server }: GameServer, seconds: number): void {
   server.world.saved.ahead += Math.max(0, seconds);
   for (const player of server.playing) tellTime(player);
   server.tick();

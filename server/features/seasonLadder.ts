@@ -17,7 +17,7 @@ import { rivalSeen } from '../battle/rivals';
 import type { Feature } from '../game/feature';
 import type { GameServer } from '../game/GameServer';
 import { type Player, perWorld, slice } from '../game/Player';
-import { dailySlice, keepBought } from '../game/terms';
+import { dailySlice, isLate, keepBought } from '../game/terms';
 import { daySeconds, weekOf } from '../game/times';
 import type { Actor } from '../game/World';
 import { pay } from '../goods/trade';
@@ -75,7 +75,14 @@ const matched = new WeakMap<Player, Actor>();
 
 // Seasons
 
-const season = perWorld('season', (server) => ({ week: weekOf(server.time), last: [] as Ranked[] }));
+interface Season {
+  week: number;
+  /** The best of the last one. */
+  last: Ranked[];
+  /** The places of the last one, by role, until they are rewarded. */
+  places?: Record<number, number>;
+}
+const season = perWorld('season', (server): Season => ({ week: weekOf(server.time), last: [] }));
 
 /** Number of bots that reach the top in each season. */
 const masters = 24;
@@ -118,28 +125,37 @@ function placeOf(server: GameServer, actor: Actor): number {
 const hasFought = (actor: Actor, week: number): boolean =>
   standing.isMade(actor) && (standing({ actor }).score > 0 || (standing({ actor }).matches.at(-1)?.time ?? 0) >= week);
 
-/** On Mondays stages are rewarded, and everybody begins some stages further down. */
+/** The stage is rewarded, and the player begins some stages further down. */
+function beginAnew(server: GameServer, actor: Actor, place: number): void {
+  const own = standing({ actor });
+  const { score } = own;
+  const stage = stageOf(score);
+  sendMail(server, actor, {
+    title: '赛季段位奖励',
+    text: `本赛季已结束，您的段位为|C:0xe8b04a&T:${UnparallelUiutl.GetRankIconTwo(stage)}|，奖励请查收。`,
+    rewards: OverlordSegmentconfig[stage]?.reward,
+  });
+  Object.assign(own, { score: scoreOf(Math.max(1, Math.floor(kept * stage))), lastScore: score, lastPlace: place });
+}
+
+/** Seasons end on Mondays; for who still fights then, when he is done. */
 function endSeason(server: GameServer): void {
   const running = season(server);
   const week = weekOf(server.time);
-  if (running.week >= week) return;
-  running.last = rankingOf(server).slice(0, shownPlaces);
-  const players = server.world.saved.actors
-    .filter((actor) => hasFought(actor, running.week))
-    .map((actor) => ({ actor, place: placeOf(server, actor) }));
-  for (const { actor, place } of players) {
-    const { score } = standing({ actor });
-    const stage = stageOf(score);
-    sendMail(server, actor, {
-      title: '赛季段位奖励',
-      text: `本赛季已结束，您的段位为|C:0xe8b04a&T:${UnparallelUiutl.GetRankIconTwo(stage)}|，奖励请查收。`,
-      rewards: OverlordSegmentconfig[stage]?.reward,
-    });
-    const next = scoreOf(Math.max(1, Math.floor(kept * stage)));
-    Object.assign(standing({ actor }), { score: next, lastScore: score, lastPlace: place });
+  const { actors } = server.world.saved;
+  if (running.week < week) {
+    running.last = rankingOf(server).slice(0, shownPlaces);
+    const players = actors.filter((actor) => hasFought(actor, running.week));
+    running.places = Object.fromEntries(players.map((actor) => [actor.id, placeOf(server, actor)]));
+    running.week = week;
   }
-  running.week = week;
-  for (const player of server.playing) tell(player);
+  const { places = {} } = running;
+  const ended = actors.filter((actor) => actor.id in places && !isLate({ server, actor }));
+  for (const actor of ended) {
+    beginAnew(server, actor, places[actor.id]!);
+    delete places[actor.id];
+  }
+  if (ended.length) for (const player of server.playing) tell(player);
 }
 
 /** On its last day everybody is reminded of it. */

@@ -59,8 +59,8 @@ const standing = renewing(kept, {
     const bought = own.bought - Math.max(0, own.fought - freeMatches);
     Object.assign(own, { day: server.openDay, score: 0, winsInRow: 0, fought: 0, bought, boxes: 0 });
   },
-  owed({ server, actor }, { score }, day) {
-    const place = score > leastScore ? placeIn(rankingOf(server, day), actor) : 0;
+  owed({ server, actor }, { score }, day, isAgain) {
+    const place = score > leastScore && !isAgain ? placeIn(rankingOf(server, day), actor) : 0;
     const boxes = collect({ server, actor }, lastSecondOf(server, day), {
       cs_arenaworld_stage_reward: eachOf(txwhBaseConfig.case, (matches) => ({ index: matches / matchesOfBox })),
     });

@@ -4,7 +4,7 @@ import { C2sProtocol } from '../../src/net/ids/c2s';
 import { readPackage, writePackage } from '../../src/net/packages';
 import type { Feature, Handler, PushBody, RequestName } from './feature';
 import { type Link, Player, Refusal } from './Player';
-import { followDay } from './terms';
+import { followDay, isLate } from './terms';
 import { type Actor, World } from './World';
 
 export interface GameServerOptions {
@@ -150,7 +150,7 @@ export class GameServer {
   }
 
   private _forget(player: Player): void {
-    this._tellDay(player);
+    this.tellDay(player);
     if (this.players.delete(player) && player.isInGame) this._each((feature) => feature.leave?.(player));
   }
 
@@ -161,7 +161,7 @@ export class GameServer {
 
   /** Tells all features what was paid with money. Answers whether one of them has given the goods. */
   sell(player: Player, payId: number, ordered: number): boolean {
-    this._isDirty = true;
+    this.present._isDirty = true;
     return this._features.filter((feature) => feature.paid?.(player, payId, ordered)).length > 0;
   }
 
@@ -214,13 +214,18 @@ export class GameServer {
       this._day = this.openDay;
       for (const player of this.playing) this._untold.add(player);
     }
-    for (const player of [...this._untold].slice(0, toldAtOnce)) this._tellDay(player);
+    const free = [...this._untold].filter((player) => !isLate(player));
+    for (const player of free.slice(0, toldAtOnce)) this.tellDay(player);
     if (this._isDirty) this.save();
   }
 
-  /** Whoever asks for something, or leaves, has his new day first. */
-  private _tellDay(player: Player): void {
-    if (this._untold.delete(player)) this._each((feature) => feature.newDay?.(player));
+  /** Whoever asks for something, or leaves, has his new day first; who fights over midnight has it after the battle. */
+  tellDay(player: Player): void {
+    if (!this._untold.has(player)) return;
+    followDay(this);
+    if (isLate(player)) return;
+    this._untold.delete(player);
+    this._each((feature) => feature.newDay?.(player));
   }
 
   /**
@@ -271,7 +276,7 @@ export class GameServer {
   }
 
   private _answer(player: Player, name: RequestName, session: number | undefined, body: object): void {
-    this._tellDay(player);
+    this.tellDay(player);
     let reply: object | undefined;
     const present = { name, counts: true };
     this._present = present;

@@ -33,7 +33,8 @@ export class Player {
   private _afterReply: (() => void)[] = [];
 
   constructor(
-    readonly server: GameServer,
+    /** As it was in the last second of the day, for who still fights after it. */
+    public server: GameServer,
     readonly link: Link,
   ) {}
 

@@ -2,7 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { createTestServer, mondayNoon, TestClient } from '../testing';
 import type { GameServer } from './GameServer';
 import { slice } from './Player';
-import { dailySlice, keepBought, nothingOwed, renewing } from './terms';
+import { dailySlice, holdTerms, keepBought, nothingOwed, releaseTerms, renewing } from './terms';
 
 const noted: unknown[] = [];
 const points = dailySlice('testPoints', () => ({ count: 0 }), nothingOwed);
@@ -67,6 +67,26 @@ test('a term that ends while the server is down owes what its last day did, once
     server.tick();
   }
   expect(noted).toEqual([[1, 2]]);
+});
+
+test('for whoever fights over midnight the day ends with the battle, or with the server', () => {
+  const start = (saved?: object) => {
+    server = createTestServer({ now: () => now });
+    Object.assign(server.world.saved, JSON.parse(JSON.stringify(saved ?? {})));
+    TestClient.enter(server);
+  };
+  const battle = (isOver: boolean) => (isOver ? releaseTerms : holdTerms)(player());
+  for (const isCutOff of [false, true]) {
+    start();
+    battle(false);
+    points(player()).count = 5;
+    passDays(1);
+    points(player()).count++;
+    expect([points(player()).count, player().server.openDay]).toEqual([6, 1]);
+    if (isCutOff) start(server.world.saved);
+    else battle(true);
+    expect([points(player()).count, player().server.openDay]).toEqual([0, 2]);
+  }
 });
 
 test('a fault in one feature keeps none from beginning anew', () => {

@@ -73,7 +73,7 @@ export const ownPass = renewing(kept, {
   },
 
   /** Finished tasks raise the pass first. */
-  owed(owner, own) {
+  owed(owner, own, _day, isAgain) {
     const ended = taskTypes.filter((type) => hasEnded(owner, own, type));
     const lastDay = Math.max(...ended.map((type) => days[type] * (own.tasks[type].term + 1)));
     const reward = collect(owner, lastSecondOf(owner.server, lastDay), {
@@ -83,7 +83,7 @@ export const ownPass = renewing(kept, {
       ...(ended.includes(Season) && own.tier > 0 && { cs_get_activity_groupbuy: shares }),
     });
     const hasBegun = own.level > 1 || own.tier > 0;
-    if (ended.includes(Season) && hasBegun) reward.push(...rewardsOf(waitingRows(own)));
+    if (ended.includes(Season) && hasBegun && !isAgain) reward.push(...rewardsOf(waitingRows(own)));
     sendRest(owner, '战令奖励', [{ reward }]);
   },
 });

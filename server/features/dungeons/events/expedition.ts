@@ -86,7 +86,8 @@ function tell(player: Player): void {
   });
 }
 
-const rewardsFor = (player: Player, { difficulty } = expedition(player)) => {
+const rewardsFor = (player: Player) => {
+  const { difficulty } = expedition(player);
   const level = levelOf(player.actor);
   const bands = Object.values(jianmgboxdisConfig[difficulty] ?? {});
   return bands.find((band) => band && band.MinLv <= level && level <= band.MaxLv);
@@ -131,13 +132,11 @@ function noteWounds(player: Player, battle: Battle): void {
   }
 }
 
-/** An expedition that has ended at midnight, during the battle, has no boxes any more: what lies in them comes at once. */
-function passStage(player: Player, own: ReturnType<typeof expedition>): RewardEntry[] {
-  const spoils = rewardsFor(player, own);
-  const rewards = [...(spoils?.[`Copy${own.stage}`] ?? [])];
+function passStage(player: Player): RewardEntry[] {
+  const own = expedition(player);
+  const rewards = [...(rewardsFor(player)?.[`Copy${own.stage}`] ?? [])];
   const box = boxStages.indexOf(own.stage);
-  if (expedition(player) !== own) rewards.push(...(spoils?.[`box${box + 1}`] ?? []));
-  else if (box >= 0) own.boxes[box] = waiting;
+  if (box >= 0) own.boxes[box] = waiting;
   if (own.stage === lastStage) {
     const best = reached(player);
     best.difficulty = Math.max(best.difficulty, Math.min(powers.length, own.difficulty + 1));
@@ -162,8 +161,8 @@ function fight(player: Player): void {
     leader: leaderOf,
     giveBack: nothingSpent,
     end(_, isWin, battle) {
-      if (expedition(player) === own) noteWounds(player, battle);
-      const rewards = isWin ? passStage(player, own) : [];
+      noteWounds(player, battle);
+      const rewards = isWin ? passStage(player) : [];
       tell(player);
       return { rewards, tell: () => player.push('sc_expedition_fight_result', { result: isWin, rewards }) };
     },

@@ -45,8 +45,8 @@ const targets = slice('nightTargets', (): { id?: number; number: number; power: 
 const tonight = renewing(nights, {
   isOver: ({ day }, { server }) => day !== server.openDay,
   begin: (own, { server }) => Object.assign(own, { day: server.openDay, points: 0, challenges: 0, robs: 0 }),
-  owed({ server, actor }, { points }, day) {
-    if (!points) return;
+  owed({ server, actor }, { points }, day, isAgain) {
+    if (!points || isAgain) return;
     const home = { server: server.at(lastSecondOf(server, day)), serverId: actor.serverId };
     const place = playersByPoints(home).findIndex((one) => one.actor === actor) + 1;
     const guildPlace = guildsByPoints(home).findIndex(({ id }) => id === guildOf({ actor }).id) + 1;

@@ -6,6 +6,7 @@ import { createTestServer, landBlow, mondayNoon, TestClient } from '../../../tes
 import { amountOf, setMoney } from '../../actor';
 import { currency } from '../../character';
 import { army } from '../../generals/army';
+import { mailbox } from '../../mail/box';
 import { powerOf } from '../../strength';
 
 let now = 0;
@@ -67,11 +68,15 @@ it('a battle that is won after midnight brings what it is worth, and leaves the 
   command('level 50');
   const souls = () => amountOf(player(), MoneyConst.wildSoul);
   now += 12 * 3_600_000 - 30_000;
-  expect(challenge(1, 1)).toBeUndefined();
+  for (const y of [1, 2, 3]) conquer(2, y);
+  const before = souls();
+  expect(challenge(2, 4)).toBeUndefined();
   now += 60_000;
   server.tick();
   endBattle(true);
-  expect(souls()).toBeGreaterThan(0);
+  expect(souls()).toBeGreaterThan(before);
+  // He has come to the chest.
+  expect(mailbox(player()).mails.map(({ title }) => title)).toContain('赤壁宝箱补发');
   expect(cliff()).toMatchObject({ challengetimes: 0, currentmonstersoul: 0, currentstronghold: [{ y: 0 }, {}, {}] });
 });
 

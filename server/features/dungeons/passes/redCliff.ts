@@ -117,8 +117,9 @@ function refuseTired(player: Player): void {
   if (!hasChallenges(player)) player.refuse('挑战次数不足');
 }
 
-function conquer(player: Player, hold: Stronghold, own = cliff(player)): RewardEntry {
+function conquer(player: Player, hold: Stronghold): RewardEntry {
   const { x, y } = hold;
+  const own = cliff(player);
   own.life[`${x}.${y}`] = 0;
   own.progress[x - 1] = Math.max(own.progress[x - 1]!, y);
   const souls = soulsFor(own.floor, hold);
@@ -157,10 +158,9 @@ function challenge(player: Player, x: number, y: number): void {
     giveBack: nothingSpent,
     end(_, isWin, battle) {
       own.challenges++;
-      // After midnight the battle belongs to a day that is over, but its souls are his.
-      const rewards = isWin ? [conquer(player, hold, own)] : [];
+      const rewards = isWin ? [conquer(player, hold)] : [];
       if (isWin) tell(player);
-      else if (cliff(player) === own) wound(player, hold, lifeLeft(battle.lineupOf(hold.rival?.id ?? 0)));
+      else wound(player, hold, lifeLeft(battle.lineupOf(hold.rival?.id ?? 0)));
       return { rewards };
     },
   });

@@ -138,8 +138,7 @@ function fight(player: Player): void {
       leading(actor, { line: [fighter], assistants: [], life: { [fighter]: life }, isAlone: true }),
     giveBack: nothingSpent,
     end(_, isWin, battle) {
-      // After midnight the battle belongs to a day that is over, but its spoils are his.
-      if (pass(player) === own) noteWounds(player, battle);
+      noteWounds(player, battle);
       if (isWin) own.passed = chapter;
       tell(player);
       return { rewards: isWin ? spoilsOf(chapter) : [] };
