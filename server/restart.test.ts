@@ -19,6 +19,11 @@ test.each<[prize: string, begin: (player: Player) => void, fight: (player: Playe
   ['世界首领奖励', begin(ActNoticeType.worldBoss), (player) => (fighterOf(player).damage = 4000)],
   ['南蛮入侵排名奖励', begin(ActNoticeType.nmrq), (player) => (defenderOf(player).damage = 4000)],
   [
+    '孝廉排名奖励',
+    begin(ActNoticeType.question),
+    (player) => player.server.run(player, 'cs_answer_answer', { no: 1, answer: 1 }),
+  ],
+  [
     '抢粮奖励',
     (player) => player.server.runCommand(player, `robbing ${minutes}`),
     ({ server, actor }) => (granaryOf(server, actor).robs = 1),
@@ -34,7 +39,8 @@ test.each<[prize: string, begin: (player: Player) => void, fight: (player: Playe
 
   const again = restart(server);
   now += 60_000 * minutes;
-  for (let ticks = 0; ticks < 3; ticks++) again.tick();
+  // As many as all questions of the quiz need.
+  for (let ticks = 0; ticks < 100; ticks++, now += 20_000) again.tick();
   const actor = again.world.findActor(player.actor.id)!;
   expect(mailbox({ actor }).mails.map(({ title }) => title)).toEqual([prize]);
 });

@@ -5,7 +5,7 @@ import type { RankPrize } from '../../src/boss/quiz/tables';
 import { DeblockingType } from '../../src/core/deblocking/DeblockingType';
 import type { Feature } from '../game/feature';
 import type { GameServer } from '../game/GameServer';
-import { type Player, perServer } from '../game/Player';
+import { type Player, perWorld } from '../game/Player';
 import { dailySlice, nothingOwed } from '../game/terms';
 import type { Actor } from '../game/World';
 import { coins, ingots, lessons } from '../goods/trade';
@@ -54,11 +54,11 @@ interface Quiz {
   until: number;
   order: number[];
   /** By actor; the scholars have none. */
-  players: Map<number, Contestant>;
+  players: Record<number, Contestant>;
   scholars: Contestant[];
 }
 
-const state = perServer((): { quiz?: Quiz; last: number } => ({ last: 0 }));
+const state = perWorld('quiz', (): { quiz?: Quiz; last: number } => ({ last: 0 }));
 const today = dailySlice('quiz', () => ({ times: 0 }), nothingOwed);
 callOnly(ActNoticeType.question, (player) => !today(player).times);
 
@@ -79,7 +79,7 @@ function begin(server: GameServer): Quiz {
     phase: QuizPhase.Answering,
     until: 0,
     order: [],
-    players: new Map(),
+    players: {},
     scholars: scholars.map(([name], at) => newcomer(name, 60 - 3 * at)),
   };
   ask(server, quiz);
@@ -88,7 +88,7 @@ function begin(server: GameServer): Quiz {
 
 function ask(server: GameServer, quiz: Quiz): void {
   const order = shuffled(Array.from({ length: places }, (_, at) => at + 1));
-  for (const one of quiz.players.values()) one.answer = 0;
+  for (const one of Object.values(quiz.players)) one.answer = 0;
   Object.assign(quiz, { phase: QuizPhase.Answering, number: quiz.number + 1, until: server.time + thinking, order });
 }
 
@@ -98,12 +98,14 @@ function reveal(server: GameServer, quiz: Quiz): void {
     const isRight = Math.random() < scholars[at]![1];
     if (isRight) one.point += worth + Math.floor(Math.random() * (thinking - 2));
   });
-  for (const one of quiz.players.values()) one.isThere = one.answer > 0;
+  for (const one of Object.values(quiz.players)) one.isThere = one.answer > 0;
   Object.assign(quiz, { phase: QuizPhase.Revealed, until: server.time + showing });
 }
 
 const ranking = ({ players, scholars }: Quiz): Contestant[] =>
-  [...players.values(), ...scholars].filter(({ point }) => point > 0).sort((one, other) => other.point - one.point);
+  [...Object.values(players), ...scholars]
+    .filter(({ point }) => point > 0)
+    .sort((one, other) => other.point - one.point);
 
 const rowOf = ({ name, point, level }: Contestant) => ({ name, point, level });
 
@@ -114,7 +116,7 @@ function tell(player: Player): void {
     player.push('sc_answer_info', { type: QuizPhase.None, dayNum });
     return;
   }
-  const own = quiz.players.get(player.actor.id);
+  const own = quiz.players[player.actor.id];
   const all = ranking(quiz);
   player.push('sc_answer_info', {
     type: quiz.phase,
@@ -152,8 +154,8 @@ function finish(server: GameServer, quiz: Quiz): void {
   const own = state(server);
   own.quiz = undefined;
   const all = ranking(quiz);
-  for (const [id, one] of quiz.players) {
-    const actor = one.hasPlayed && server.world.findActor(id);
+  for (const [id, one] of Object.entries(quiz.players)) {
+    const actor = one.hasPlayed && server.world.findActor(Number(id));
     // Who has not known a single answer comes last.
     if (actor) reward(server, actor, one, all.indexOf(one) + 1 || all.length + 1);
   }
@@ -162,7 +164,7 @@ function finish(server: GameServer, quiz: Quiz): void {
 }
 
 function goOn(server: GameServer, quiz: Quiz): void {
-  const there = [...quiz.players.values()].filter(({ isThere }) => isThere);
+  const there = Object.values(quiz.players).filter(({ isThere }) => isThere);
   const isWaiting = !there.length || there.some(({ answer }) => !answer);
   const isAnswering = quiz.phase === QuizPhase.Answering;
   if (quiz.until > server.time && (!isAnswering || isWaiting)) return;
@@ -172,7 +174,7 @@ function goOn(server: GameServer, quiz: Quiz): void {
     finish(server, quiz);
     return;
   }
-  for (const player of server.playing) if (quiz.players.has(player.actor.id)) tell(player);
+  for (const player of server.playing) if (quiz.players[player.actor.id]) tell(player);
 }
 
 /** A player joins by looking at the questions. Who was in one quiz today waits for tomorrow's. */
@@ -180,9 +182,9 @@ function join(player: Player): Contestant | undefined {
   const { quiz } = state(player.server);
   if (!quiz || today(player).times || !isOpen(player, DeblockingType.TYPE_60)) return undefined;
   const { id, name } = player.actor;
-  const one = quiz.players.get(id) ?? newcomer(name, levelOf(player.actor));
+  quiz.players[id] ??= newcomer(name, levelOf(player.actor));
+  const one = quiz.players[id]!;
   one.isThere = true;
-  quiz.players.set(id, one);
   return one;
 }
 
