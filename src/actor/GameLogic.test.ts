@@ -1,5 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { sampleTables } from '../../sample/build';
+import { Deblocking } from '../core/deblocking/Deblocking';
+import { DeblockType } from '../core/deblocking/DeblockType';
 import { MessageDef } from '../core/events/MessageDef';
 import { launcher } from '../core/host/launcher';
 import { GG } from '../core/registry/GG';
@@ -71,6 +73,15 @@ test('a login fills the account without telling of changes', () => {
   game.logIn(base);
   game.advance(40);
   expect(told.slice(3)).toEqual(['INIT_ACTOR']);
+});
+
+test('a login opens what needs the level of nobility that it tells', () => {
+  const rule = { id: 1, conditionkind: DeblockType.Nobli, conditionnum: 4 };
+  game = startActor({ ...sampleTables, FuncOpenConfig: { 1: rule } });
+  Deblocking.Init();
+  expect(Deblocking.IsDeblocking(1)).toBe(false);
+  game.logIn(base);
+  expect(Deblocking.IsDeblocking(1)).toBe(true);
 });
 
 test('level, experience and power change by pushes', () => {

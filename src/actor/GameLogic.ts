@@ -98,6 +98,7 @@ export class GameLogic extends BaseSystem {
     TimerManager.ins().doTimer(askDelay, 1, this.InitMsg, this);
     GG.MessageCenter.dispatch(MessageDef.INIT_ACTOR);
     Deblocking.Update(DeblockType.Level);
+    Deblocking.Update(DeblockType.Nobli);
     LocationProperty.upUserInfo(LocationProperty.UP_KEY_LOGIN, actor.GetUpUserInfo());
     console.log('我开始判断调用了....');
     if (LocationProperty.IsShowRealName()) {
