@@ -52,7 +52,7 @@ function writeRecord(builder: Builder, layout: Layout, row: Values): number {
 }
 
 /** One chunk: a root whose only field lists the records. */
-export function packChunk(layout: Layout, rows: readonly Values[]): Uint8Array {
+function packChunk(layout: Layout, rows: readonly Values[]): Uint8Array {
   const builder = new Builder(1024);
   const records = rows.map((row) => writeRecord(builder, layout, row));
   builder.startVector(4, records.length, 4);

@@ -34,7 +34,7 @@ const ranked: ReadonlySet<number> = new Set([
 ]);
 
 /** What the worn slot adds to a piece of deity equipment. */
-export function deityExtras(slot: number): AttributeBlock[] {
+function deityExtras(slot: number): AttributeBlock[] {
   const { DeityEquipModel: model } = GG;
   const extras = [
     block('淬炼属性:', model.GetRefineAddAttr(slot)),

@@ -14,7 +14,7 @@ const rises = [0, 0.65, 0.55, 0.45, 0.35, 0];
 const [worse, better] = [0.15, 0.1];
 
 /** One of the seven stars, mostly of the tier's quality. */
-export function drawStar(tier: number): number {
+function drawStar(tier: number): number {
   const luck = Math.random();
   const change = luck < worse ? -1 : luck > 1 - better ? 1 : 0;
   const quality = Math.min(highest, Math.max(1, tier + change));

@@ -12,7 +12,7 @@ import { growthOf, ownStars, slots } from './own';
 export const rowOf = ({ id }: Held) => tables.NewStarAttrsConfig[id]?.[0];
 const levelRow = (star: Held) => tables.NewStarLvupConfig[rowOf(star)?.type ?? 0]?.[star.level ?? 0];
 
-export function starInBag(player: Player, handle: number): Held {
+function starInBag(player: Player, handle: number): Held {
   const star = findInBag(player, handle);
   if (!star || kindOf(star.id) !== ItemType.STAR) player.refuse('将星不存在');
   return star;

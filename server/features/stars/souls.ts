@@ -28,7 +28,7 @@ const neededAt = (starlv: number) => tables.NewStarNumGrowConfig[starlv]?.numnee
 const kindsAt = (starlv: number) => (neededAt(starlv) ? 2 + Math.floor(starlv / 2) : 0);
 const violet = generalStars.filter(({ quality }) => quality === asked).map(({ id }) => id);
 /** The kinds that a soul's next star uses up. */
-export const drawKinds = (starlv: number): number[] => someOf(violet, kindsAt(starlv)).sort();
+const drawKinds = (starlv: number): number[] => someOf(violet, kindsAt(starlv)).sort();
 
 const drawTalent = (level: number) => ({
   skill: { id: anyOf(Object.keys(tables.NewStarSoulConfig).map(Number)), level },

@@ -123,7 +123,7 @@ function meet(contest: Contest, order: readonly number[]): void {
   }
 }
 
-export const matchesOfRound = ({ matches, type, round }: Contest): Match[] =>
+const matchesOfRound = ({ matches, type, round }: Contest): Match[] =>
   matches.filter((match) => match.type === type && match.round === round);
 
 /** Bets go on the match whose end is the least certain. */

@@ -10,7 +10,7 @@ import { list, maybe, number, type Read, type Reader, record } from './readers';
 export type ActivityInfo = Sproto['activity_one_info'];
 
 /** What rows have unless their type says more. */
-export const basicRow = record({ index: number, Id: number, value: maybe(number) });
+const basicRow = record({ index: number, Id: number, value: maybe(number) });
 export type BasicRow = Read<typeof basicRow>;
 
 const [open, claimable, claimed] = [1, 3, 4];

@@ -23,7 +23,7 @@ function suitsOf(tables: Tables, pieces: readonly WornPiece[]): { suit: number; 
 }
 
 /** What a piece gives by itself, by its strengthening and by its awakening. Its slot is that for which it was made. */
-export function attributesOfPiece(tables: Tables, piece: WornPiece, slot: number): Attribute[] {
+function attributesOfPiece(tables: Tables, piece: WornPiece, slot: number): Attribute[] {
   const id = idOf(piece);
   const { strengthen = 0, shengjie = 0 } = piece.item?.attrs ?? {};
   return sum(

@@ -19,7 +19,7 @@ const times = (costs: Costs = [], count: number): Cost[] =>
   costs.map((cost) => ({ ...cost, count: cost.count * count }));
 
 /** Strengthening from the first level on. */
-export function strengthenMaterial(tables: Tables, { slot, growth }: GrownPiece): Costs {
+function strengthenMaterial(tables: Tables, { slot, growth }: GrownPiece): Costs {
   const levels = tables.herostrengthenConfig?.[slot];
   const paid = Array.from({ length: growth.strengthen ?? 0 }, (_, level) => level).slice(1);
   return paid.flatMap((level) => levels?.[level]?.strengthencost ?? []);
@@ -33,7 +33,7 @@ function stepsOf(rows: readonly (readonly [level: number, row: ProgressRow])[], 
   );
 }
 
-export function refineMaterial(tables: Tables, { slot, growth }: GrownPiece): Costs {
+function refineMaterial(tables: Tables, { slot, growth }: GrownPiece): Costs {
   const rows = tables.heroequiprefineConfig?.[slot] ?? [];
   return stepsOf(
     rows.map((row) => [row.refinelevel, row]),
@@ -42,7 +42,7 @@ export function refineMaterial(tables: Tables, { slot, growth }: GrownPiece): Co
   );
 }
 
-export function starMaterial(tables: Tables, { id, growth }: GrownPiece): Costs {
+function starMaterial(tables: Tables, { id, growth }: GrownPiece): Costs {
   const rows = Object.entries(tables.heroequipstarConfig?.[id] ?? {});
   return stepsOf(
     rows.flatMap(([star, row]) => (row ? [[Number(star), row]] : [])),

@@ -56,7 +56,7 @@ export function suitOf(tables: Tables, soul: SoulGrowth): List {
 
 // Everything
 
-export function strengthOfSoul(tables: Tables, soul: SoulGrowth): { baseAttrs: List; rateAttrs: List } {
+function strengthOfSoul(tables: Tables, soul: SoulGrowth): { baseAttrs: List; rateAttrs: List } {
   const { id, lv, exp, castLv, starLv, starExp, stones } = soul;
   const rows = stonesOf(tables, id);
   const ofStones = (kind: 'attrpower1' | 'attrpower2') =>

@@ -13,7 +13,7 @@ import { UIHelper } from '../../ui/widgets/UIHelper';
 import { countdownText } from './countdownText';
 import type { MainFuncButton } from './MainFuncButton';
 
-export const untilStart = '开始';
+const untilStart = '开始';
 export const untilEnd = '结束';
 
 const endLook = { source: 'ui_zjm_kaiqishijian', textColor: 0xff2929 };

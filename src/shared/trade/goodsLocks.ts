@@ -19,7 +19,7 @@ interface Wording {
   words: readonly [before: string, after: string];
 }
 
-export const lockWordings: Readonly<Record<GoodsLock, Wording>> = {
+const lockWordings: Readonly<Record<GoodsLock, Wording>> = {
   [GoodsLock.Level]: { refusal: '等级不足', words: ['角色', '级解锁'] },
   [GoodsLock.GuildLevel]: { refusal: '联盟等级不足', words: ['联盟', '级解锁'] },
   [GoodsLock.ArenaRank]: { refusal: '竞技场排名不足', words: ['排名', '名解锁'] },

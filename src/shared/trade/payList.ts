@@ -18,7 +18,7 @@ export function filterPlat(list: readonly number[] | undefined): boolean {
 }
 
 /** Whether something is sold on this kind of device. */
-export function isForDevice(platform: PlatformType | undefined): boolean {
+function isForDevice(platform: PlatformType | undefined): boolean {
   const own = LocationProperty.isAndroidRecharge() ? PlatformType.ANDROID : PlatformType.IOS;
   return platform === PlatformType.BOTH || platform === own;
 }

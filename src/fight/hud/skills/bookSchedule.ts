@@ -16,7 +16,7 @@ export interface BookTurn {
 }
 
 /** The sum of the delays before so many slots. */
-export const bookTime = (delays: readonly number[], slots: number): number =>
+const bookTime = (delays: readonly number[], slots: number): number =>
   SECOND * delays.slice(0, slots).reduce((sum, delay) => sum + delay, 0);
 
 /** Each book charges from when the one before it was used, or should have been. */

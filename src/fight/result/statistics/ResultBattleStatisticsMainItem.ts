@@ -34,7 +34,7 @@ const healOf = (info: BattleStatisticsInfo, kind: ResultBattleStatisticsType): n
   isGeneral(kind) ? info.Heal : info.CombHeal;
 
 /** In whole percent. */
-export const shareOf = (value: number, total: number): number => (total ? Math.floor((100 * value) / total) : 0);
+const shareOf = (value: number, total: number): number => (total ? Math.floor((100 * value) / total) : 0);
 
 const FULL = 300;
 const bar = { left: 200, height: 16 } as const;

@@ -63,7 +63,7 @@ export class GcldPanel extends skinned(BaseView, GcldSkin) {
 }
 
 /** "1 08:00" is 周一08:00. */
-export function timeOfWeek(text: string): string {
+function timeOfWeek(text: string): string {
   const day = Number(text[0]);
   return `周${day === sunday ? '日' : StringUtils.numTenToChinese(day)}${text.slice(2)}`;
 }

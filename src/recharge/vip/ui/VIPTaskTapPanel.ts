@@ -67,7 +67,7 @@ function triesOf(place: number): Pick<Way, 'left' | 'all'> {
 }
 
 /** The ways to a target: those that are open come first. */
-export function waysOf({ Interfaceid, passname, Unlockid, showicon }: VipTargetRow): Way[] {
+function waysOf({ Interfaceid, passname, Unlockid, showicon }: VipTargetRow): Way[] {
   const openIds = [Unlockid ?? []].flat();
   const ways = [Interfaceid].flat().map((place, at) => ({
     place,
