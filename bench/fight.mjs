@@ -1,8 +1,7 @@
 // A battle of sixty with all that belongs to it, its screen too, beside the bare renderer with as many sprites.
-import { chromium } from 'playwright-core';
 import { buildAll } from '../tools/build.mjs';
 import { eachRun } from './eachRun.mjs';
-import { endFirstBattle, enterGame, serve } from './opening.mjs';
+import { endFirstBattle, enterGame, holdTime, onNewPage, serve } from './game.mjs';
 import { bundle } from './peers/bench.mjs';
 
 const fighters = 60;
@@ -37,33 +36,6 @@ globalThis.openBare = ({ sprites, textures }) => {
   };
   return { frame, gl: renderer.gl };
 };`;
-
-/** Runs in the page before the game: frames come when \`nextFrame\` is called, and then take 1/60 s each. */
-function holdTime() {
-  const page = globalThis;
-  const realNow = performance.now.bind(performance);
-  const realFrame = requestAnimationFrame.bind(page);
-  let waiting = [];
-  let time;
-  const run = (now) => {
-    const callbacks = waiting;
-    waiting = [];
-    for (const callback of callbacks) callback(now);
-  };
-  page.realNow = realNow;
-  page.requestAnimationFrame = (callback) => waiting.push(callback);
-  performance.now = () => time ?? realNow();
-  page.nextFrame = () => {
-    time = (time ?? realNow()) + 1000 / 60;
-    run(time);
-  };
-  const goOn = (now) => {
-    if (time !== undefined) return;
-    run(now);
-    realFrame(goOn);
-  };
-  realFrame(goOn);
-}
 
 /** Runs in the page: reports waves until the boss may be challenged. The server refuses whoever has beaten too few. */
 function callBoss() {
@@ -151,12 +123,8 @@ async function race({ rounds, frames, warmUp }) {
   return parts;
 }
 
-async function run(url, executablePath, script) {
-  const args = ['--use-angle=swiftshader', '--enable-unsafe-swiftshader'];
-  if (process.getuid?.() === 0) args.push('--no-sandbox');
-  const browser = await chromium.launch({ executablePath, args });
-  try {
-    const page = await browser.newPage({ viewport: { width: 180, height: 320 } });
+const run = (url, executablePath, script) =>
+  onNewPage(executablePath, { width: 180, height: 320 }, async (page) => {
     await page.addInitScript(holdTime);
     await enterGame(page, url);
     // The first battle has no joint skills.
@@ -168,13 +136,8 @@ async function run(url, executablePath, script) {
     await page.waitForTimeout(3000);
     await page.addScriptTag({ content: script, type: 'module' });
     await page.waitForFunction(() => globalThis.openBare);
-    return await page.evaluate(race, course);
-  } finally {
-    await browser.close();
-  }
-}
-
-export { fillBattle, holdTime };
+    return page.evaluate(race, course);
+  });
 
 const middle = (values) => values.toSorted((a, b) => a - b)[values.length >> 1];
 

@@ -1,11 +1,7 @@
 // How long the game's own windows take until they can be seen: built, laid out and drawn.
-import { spawn } from 'node:child_process';
-import { mkdtempSync, rmSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
-import { chromium } from 'playwright-core';
-import { buildAll, outFolder } from '../tools/build.mjs';
+import { buildAll } from '../tools/build.mjs';
 import { eachRun } from './eachRun.mjs';
+import { enterGame, onNewPage, serve } from './game.mjs';
 
 const shown = 10;
 const repeats = 9;
@@ -16,41 +12,6 @@ const generals = 300;
 const middle = (values) => values.toSorted((a, b) => a - b)[values.length >> 1];
 const lineOf = (name, first, again) =>
   `  ${name.padEnd(44)} ${first.toFixed(1).padStart(6)} ms ${again.toFixed(1).padStart(6)} ms`;
-
-/** The stand-in server on a free port, with a world of its own. */
-export async function serve() {
-  const folder = mkdtempSync(join(tmpdir(), 'bench-'));
-  const env = { ...process.env, PORT: '0', DATA_DIR: folder };
-  const server = spawn(process.execPath, [join(outFolder('server'), 'main.js')], { env });
-  const url = await new Promise((resolve, reject) => {
-    server.stdout.on('data', (text) => resolve(/http:\S+/.exec(text)?.[0]));
-    server.on('exit', () => reject(new Error('The server did not start.')));
-  });
-  const close = () => {
-    server.kill();
-    server.on('exit', () => rmSync(folder, { recursive: true, force: true }));
-  };
-  return { url, close };
-}
-
-/** Signs a new player in, who takes any name. */
-export async function enterGame(page, url) {
-  await page.goto(url);
-  await page.fill('#account', `bench${Date.now()}`);
-  await page.click('#enter');
-  await page.waitForFunction(() => globalThis.game?.GG?.ViewManager?.isShow('CreateDefaultRoleView'));
-  await page.evaluate(() => globalThis.game.GG.RoleMgr.sendCreateRole(`木兰${Date.now() % 10000}`, 1));
-  await page.waitForFunction(() => globalThis.game.GG.actorModel.level > 0);
-}
-
-/** Past the story of a new player and the battle that it leads to. */
-export async function endFirstBattle(page) {
-  await page.waitForFunction(() => globalThis.game.GG.ViewManager.isShow('StartStory'));
-  await page.evaluate(() => globalThis.game.GG.ViewManager.close('StartStory'));
-  await page.waitForFunction(() => globalThis.game.GG.getFightModel().isFighting());
-  await page.evaluate(() => globalThis.game.GG.getFightModel().finishFight());
-  await page.waitForFunction(() => !globalThis.game.GG.getFightModel().isInMap());
-}
 
 /** Runs in the page: the player has collected a lot. */
 function fillBag(count) {
@@ -108,21 +69,14 @@ async function openAll(page) {
 }
 
 /** The times of one new browser. */
-async function run(url, executablePath) {
-  const args = ['--use-angle=swiftshader', '--enable-unsafe-swiftshader'];
-  if (process.getuid?.() === 0) args.push('--no-sandbox');
-  const browser = await chromium.launch({ executablePath, args });
-  try {
-    const page = await browser.newPage({ viewport: { width: 720, height: 1280 } });
+const run = (url, executablePath) =>
+  onNewPage(executablePath, { width: 720, height: 1280 }, async (page) => {
     await enterGame(page, url);
     await page.waitForTimeout(1000);
     await page.evaluate(fillBag, items);
     await page.evaluate(fillArmy, generals);
-    return await openAll(page);
-  } finally {
-    await browser.close();
-  }
-}
+    return openAll(page);
+  });
 
 export async function measureOpening(runs, executablePath) {
   await buildAll();

@@ -1,8 +1,6 @@
 // What a burst of items costs while every red dot is alive, beside the rules' own tests, each run once.
-import { chromium } from 'playwright-core';
 import { buildAll } from '../tools/build.mjs';
-import { holdTime } from './fight.mjs';
-import { endFirstBattle, enterGame, serve } from './opening.mjs';
+import { endFirstBattle, enterGame, holdTime, onNewPage, serve } from './game.mjs';
 
 const items = 100;
 const turns = 40;
@@ -51,28 +49,24 @@ async function burst({ items, turns, newItem }) {
 
 const middle = (values) => values.toSorted((a, b) => a - b)[values.length >> 1];
 
-export async function measureRedDots(_runs, executablePath) {
-  await buildAll();
-  const { url, close } = await serve();
-  const args = ['--use-angle=swiftshader', '--enable-unsafe-swiftshader'];
-  if (process.getuid?.() === 0) args.push('--no-sandbox');
-  const browser = await chromium.launch({ executablePath, args });
-  try {
-    const page = await browser.newPage({ viewport: { width: 180, height: 320 } });
+const run = (url, executablePath) =>
+  onNewPage(executablePath, { width: 180, height: 320 }, async (page) => {
     await page.addInitScript(holdTime);
     await enterGame(page, url);
     await endFirstBattle(page);
     await page.waitForFunction(() => globalThis.game.GG.ViewManager.isShow('MainBottomPanel'));
     await page.evaluate(() => globalThis.game.GG.ViewManager.getView('MainBottomPanel')._switchMap());
     await page.waitForTimeout(2000);
-    const { times, rules } = await page.evaluate(burst, { items, turns, newItem });
-    const of = (what) => `${middle(times.map(what)).toFixed(2).padStart(6)} ms`;
-    console.log(`\nredDots: ${items} items at once, in the city, with a red dot of every rule`);
-    console.log(`  the tests of ${rules} rules, each once   ${of(({ tests }) => tests)}`);
-    console.log(`  a frame with the burst               ${of(({ busy }) => busy)}`);
-    console.log(`  a frame without it                   ${of(({ quiet }) => quiet)}`);
-  } finally {
-    await browser.close();
-    close();
-  }
+    return page.evaluate(burst, { items, turns, newItem });
+  });
+
+export async function measureRedDots(_runs, executablePath) {
+  await buildAll();
+  const { url, close } = await serve();
+  const { times, rules } = await run(url, executablePath).finally(close);
+  const of = (what) => `${middle(times.map(what)).toFixed(2).padStart(6)} ms`;
+  console.log(`\nredDots: ${items} items at once, in the city, with a red dot of every rule`);
+  console.log(`  the tests of ${rules} rules, each once   ${of(({ tests }) => tests)}`);
+  console.log(`  a frame with the burst               ${of(({ busy }) => busy)}`);
+  console.log(`  a frame without it                   ${of(({ quiet }) => quiet)}`);
 }

@@ -2,7 +2,7 @@
 import { chromium } from 'playwright-core';
 import { buildAll } from '../tools/build.mjs';
 import { eachRun } from './eachRun.mjs';
-import { serve } from './opening.mjs';
+import { serve } from './game.mjs';
 import { bundle, page } from './peers/bench.mjs';
 
 const slowdown = 4;

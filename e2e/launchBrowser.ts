@@ -4,10 +4,6 @@ import { type Browser, chromium } from 'playwright-core';
 export const launchBrowser = (): Promise<Browser> =>
   chromium.launch({
     executablePath: process.env['CHROMIUM'] ?? '/usr/bin/chromium',
-    // Drawing without a graphics card; and a container's root may not open a sandbox.
-    args: [
-      '--use-angle=swiftshader',
-      '--enable-unsafe-swiftshader',
-      ...(process.getuid?.() === 0 ? ['--no-sandbox'] : []),
-    ],
+    // Drawing without a graphics card.
+    args: ['--use-angle=swiftshader', '--enable-unsafe-swiftshader'],
   });
