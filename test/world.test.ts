@@ -111,6 +111,8 @@ it('another line has another crowd', async () => {
   expect([window.labLine.text, statues]).toEqual([`${next}线`, [GG.actorModel.name]]);
   expect(crowd().filter((handler) => before.includes(handler))).toEqual([GG.actorModel.actorID]);
   window.CloseSelf();
+  // Taps rest while the window goes.
+  await game.pass(300);
 });
 
 it('a box that the player taps is walked to, opened and gone', async () => {
