@@ -1,4 +1,4 @@
-import { readdirSync, rmSync } from 'node:fs';
+import { existsSync, readdirSync, rmSync } from 'node:fs';
 import { join, relative } from 'node:path';
 import { build, type Plugin } from 'vite';
 import type { Vitest } from 'vitest/node';
@@ -69,13 +69,18 @@ function isRunning(pid: number): boolean {
   }
 }
 
-function removeOldBundles(): void {
+/** Where a worker still writes, it stays until the next run. */
+function removeBundle(pid: string): void {
   try {
-    const old = readdirSync(cache).filter((pid) => !isRunning(Number(pid)));
-    for (const pid of old) rmSync(join(cache, pid), { recursive: true, force: true });
-  } catch {
-    // No old bundles.
-  }
+    rmSync(join(cache, pid), { recursive: true, force: true });
+  } catch {}
+}
+
+function removeOldBundles(): void {
+  if (existsSync(cache))
+    readdirSync(cache)
+      .filter((pid) => !isRunning(Number(pid)))
+      .forEach(removeBundle);
 }
 
 /**
@@ -99,7 +104,7 @@ export function bundledTests(): Plugin {
       if (vitest.config.watch || !tests.includes(id)) return undefined;
       if (!bundled) {
         removeOldBundles();
-        process.once('exit', () => rmSync(outDir, { recursive: true, force: true }));
+        process.once('exit', () => removeBundle(String(process.pid)));
       }
       // Where something cannot be compiled, only the tests that need it shall fail.
       bundled ??= bundle(tests, outDir).then(
