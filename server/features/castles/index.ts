@@ -13,7 +13,7 @@ import { daySeconds } from '../../game/times';
 import { pay } from '../../goods/trade';
 import { currency } from '../character';
 import { refuseLocked } from '../functions';
-import { allGuilds, guildFor, guildWith } from '../guild/state';
+import { allGuilds, type Guild, guildFor, guildWith } from '../guild/state';
 import { finish, honour, tellHonours } from './honours';
 import { findCastle, tellCastle, tellCastles, tellRanks, watchers } from './news';
 import { award, takePrizes } from './prizes';
@@ -48,14 +48,16 @@ function tellStatus(player: Player): void {
   });
 }
 
-function check(player: Player): void {
+/** Answers for which guild he fights. */
+function check(player: Player): Guild {
   refuseLocked(player, place.function);
-  guildFor(player);
+  const guild = guildFor(player);
   if (!isRunning(player.server)) player.refuse('活动还未开始');
+  return guild;
 }
 
 function attack(player: Player, id: number | undefined): void {
-  check(player);
+  const guild = check(player);
   refuseFighters(player);
   const { server, actor } = player;
   const castle = findCastle(player, id);
@@ -64,10 +66,9 @@ function attack(player: Player, id: number | undefined): void {
   if (own.used >= challengecnt + own.bought) player.refuse('挑战次数不足');
   const { bossid, reward1, reward3 } = GuildCastleInfoConfig[castle.id]!;
   const settle = (battle: Battle, damage: number): void => {
-    const guild = guildWith(player);
     const { castles, players } = siegeOf(server);
     // The castles may belong to another day.
-    if (!guild || !damage || !castles.includes(castle)) return;
+    if (!damage || !castles.includes(castle)) return;
     players[actor.id] = (players[actor.id] ?? 0) + damage;
     const isNew = !castle.attackers.includes(actor.id);
     if (isNew) castle.attackers.push(actor.id);

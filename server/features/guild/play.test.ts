@@ -161,9 +161,10 @@ it('grain is robbed at noon from members of other guilds only, and at the end th
   server.tick();
   expect(one.last('sc_teamrob_finish_result')).toBeUndefined();
   battleOf(player('other'))!.end(false);
+  other.request('cs_guild_quit');
   server.tick();
   expect(one.last('sc_teamrob_finish_result')!.playerrewards!.length).toBeGreaterThan(0);
   expect(one.last('gold_change')).not.toBe(before);
-  // Whoever still fought at the end has robbed, too.
+  // Whoever still fought at the end has robbed, too, even if he has no guild any more.
   expect(other.last('sc_teamrob_finish_result')).toBeDefined();
 });

@@ -169,12 +169,15 @@ function finish(server: GameServer): void {
   pushToAll(server.playing, 'sc_teamrob_status_info', { status: off });
   for (const [id, { robs }] of Object.entries(robbing(server).granaries)) {
     const actor = server.world.findActor(Number(id));
-    if (!robs || !actor?.account || !guildOf({ actor }).id) continue;
-    const { rank, teamrank } = standing({ server, serverId: actor.serverId, actor });
-    const [teamrewards, playerrewards] = [rewardOf(ofAllTeams, teamrank), rewardOf(ofAllPlayers, rank)];
+    if (!robs || !actor?.account) continue;
+    const owner = { server, serverId: actor.serverId, actor };
+    const { rank, score, teamrank } = standing(owner);
+    // Whoever has left his guild is in no list, but what he has robbed counts.
+    const place = rank || 1 + robbers(owner).filter((one) => one.score > score).length;
+    const [teamrewards, playerrewards] = [rewardOf(ofAllTeams, teamrank), rewardOf(ofAllPlayers, place)];
     deliver(server, actor, {
       title: '抢粮奖励',
-      text: `抢粮已结束，您排名第${rank}，队伍排名第${teamrank}，奖励请查收。`,
+      text: `抢粮已结束，您排名第${place}，${teamrank ? `队伍排名第${teamrank}，` : ''}奖励请查收。`,
       rewards: [...teamrewards, ...playerrewards],
     });
     const player = server.playerOf(actor);
