@@ -1,7 +1,8 @@
 import { GameEvent } from '../base/events';
+import type { Container } from '../display/Container';
 import type { DisplayObject } from '../display/DisplayObject';
 import type { PointLike } from '../display/geometry';
-import type { Stage } from '../display/Stage';
+import { doubleTap, type Stage } from '../display/Stage';
 import { clock } from '../time/clock';
 
 export const Touch = {
@@ -107,6 +108,20 @@ function newTap({ target, isClaimed }: Finger, x: number, y: number): Tap {
 
 /** The tap whose listeners are running. Undefined in timers, frames and replies. */
 export const presentTap = (): Readonly<Tap> | undefined => present;
+
+/** Most milliseconds from a tap to what it changes without asking the server. */
+const atOnce = 40;
+
+/**
+ * Whether a tap may still be meant for what an object showed until then: for a moment after each change, unless it came
+ * at once with a tap elsewhere. Whoever taps there knows what follows.
+ */
+export function isTooNew(object: Container, changedAt: number): boolean {
+  if (clock.now - changedAt >= doubleTap) return false;
+  if (!latest || Math.abs(changedAt - latest.at) > atOnce) return true;
+  // What was tapped may have gone with the change.
+  return !latest.target.stage || object.contains(latest.target);
+}
 
 /** What the present tap asks for does not go out: no window closes as if it had. Answers what was tapped. */
 export function holdTap(): DisplayObject | undefined {

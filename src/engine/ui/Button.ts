@@ -1,5 +1,4 @@
-import { doubleTap } from '../display/Stage';
-import { presentTap, Touch, type TouchEvent } from '../input/touch';
+import { isTooNew, Touch, type TouchEvent } from '../input/touch';
 import { clock } from '../time/clock';
 import { Component } from './Component';
 import { Image } from './Image';
@@ -60,7 +59,7 @@ export class Button extends Component {
   }
   set label(value: string | number) {
     const next = String(value);
-    if (next !== this._label) this._noteChange();
+    if (next !== this._label && !this.hasNewMeaning) this._seen = { label: this._label, until: clock.now };
     this._label = next;
     if (this.labelDisplay) this.labelDisplay.text = this._label;
   }
@@ -84,7 +83,7 @@ export class Button extends Component {
   /** Has just come to do something else, such as to go on where it was to stop: a tap may still be meant for that. */
   get hasNewMeaning(): boolean {
     const { label, until } = this._seen;
-    return label !== '' && clock.now - until < doubleTap && meaningOf(label) !== meaningOf(this._label);
+    return label !== '' && isTooNew(this, until) && meaningOf(label) !== meaningOf(this._label);
   }
 
   /** Hook: the button was pressed and let go on itself. */
@@ -99,12 +98,6 @@ export class Button extends Component {
 
   protected override getSkinState(): string {
     return this.enabled && !this._isWaiting ? (this._isDown ? 'down' : 'up') : 'disabled';
-  }
-
-  /** Whoever taps something else knows what that changes. */
-  private _noteChange(): void {
-    const isKnown = (presentTap()?.target ?? this) !== this;
-    if (!isKnown && !this.hasNewMeaning) this._seen = { label: this._label, until: clock.now };
   }
 
   private _press(event: TouchEvent): void {

@@ -1,6 +1,5 @@
 import type { DisplayObject } from '../display/DisplayObject';
-import { doubleTap } from '../display/Stage';
-import { Touch, type TouchEvent } from '../input/touch';
+import { isTooNew, Touch, type TouchEvent } from '../input/touch';
 import { clock } from '../time/clock';
 import { DataGroup } from './DataGroup';
 import { ListItemEvent, UIEvent } from './events';
@@ -20,8 +19,6 @@ export class List extends DataGroup {
   private _proposedIndex: number | undefined;
   private _isPlayersChoice = false;
   private _pressedRow: ItemRenderer | undefined;
-  /** The place that the player touched last. */
-  private _touched = -1;
   /** What the places showed before the latest change, and when that was. */
   private _before = { entries: new Map<number, unknown>(), at: Number.NEGATIVE_INFINITY };
 
@@ -106,9 +103,7 @@ export class List extends DataGroup {
     this._letGo();
     const row = this._rowUnder(event.target as DisplayObject);
     if (!row) return;
-    const isReplaced = this._isReplaced(row);
-    this._touched = isReplaced ? -1 : row.itemIndex;
-    if (isReplaced) {
+    if (this._isReplaced(row)) {
       event.ignoreTap();
       return;
     }
@@ -128,14 +123,10 @@ export class List extends DataGroup {
     this._before = { entries: new Map(rows.map((row) => [row.itemIndex, row.data])), at: clock.frameTime };
   }
 
-  /**
-   * Whether a tap may still be meant for what was here before: another row has moved here, or something else has come
-   * where the player tapped.
-   */
+  /** Whether the place has just come to show something else: a tap may still be meant for what was there. */
   private _isReplaced({ itemIndex, data }: ItemRenderer): boolean {
     const { entries, at } = this._before;
-    if (clock.now - at >= doubleTap || !entries.has(itemIndex) || isAlike(entries.get(itemIndex), data)) return false;
-    return itemIndex === this._touched || [...entries.values()].some((entry) => isAlike(entry, data));
+    return isTooNew(this, at) && entries.has(itemIndex) && !isAlike(entries.get(itemIndex), data);
   }
 
   private _release(event: TouchEvent): void {

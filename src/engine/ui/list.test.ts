@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { presentTap, Touch } from '../input/touch';
 import { TestStage } from '../testing';
 import { ArrayCollection } from './ArrayCollection';
+import { Button } from './Button';
 import { UIEvent } from './events';
 import { Group } from './Group';
 import { ItemRenderer } from './ItemRenderer';
@@ -147,7 +148,7 @@ test.each<[string, (rows: ArrayCollection<{ name: string }>) => void, taps: stri
   ['the next have moved up', (rows) => rows.removeItemAt(0), ['a', 'b']],
   ['the list has another order', (rows) => rows.replaceAll(named('b', 'c', 'a')), ['a', 'b']],
   ['there is something new', (rows) => rows.replaceAll(named('d', 'b', 'c')), ['a', 'b', 'd']],
-  ['something has changed elsewhere', (rows) => rows.replaceAll(named('a', 'd', 'c')), ['a', 'a', 'd', 'a']],
+  ['there is something new beside it', (rows) => rows.replaceAll(named('a', 'd', 'c')), ['a', 'a', 'a']],
   ['all are told again', (rows) => rows.replaceAll(named('a', 'b', 'c')), ['a', 'a', 'b', 'a']],
 ])('a tap belongs to the row that was seen: %s', (_, change, expected) => {
   const page = new TestStage();
@@ -164,6 +165,22 @@ test.each<[string, (rows: ArrayCollection<{ name: string }>) => void, taps: stri
   page.pass(300);
   page.tap(list.getElementAt(0)!);
   expect(taps).toEqual(expected);
+});
+
+test('whoever turns a list to something else by a tap can tap its rows at once', () => {
+  const page = new TestStage();
+  const { list, data } = makeList(named('a', 'b'));
+  const taps: string[] = [];
+  list.addEventListener(UIEvent.ITEM_TAP, ({ item }) => taps.push(item.name));
+  const tab = Object.assign(new Button(), { x: 300 });
+  tab.addEventListener(Touch.TAP, () => data.replaceAll(named('b', 'c')));
+  page.show(list);
+  page.show(tab);
+  page.pass(20);
+  page.tap(tab);
+  page.pass(100);
+  page.tap(list.getElementAt(0)!);
+  expect(taps).toEqual(['b']);
 });
 
 test('in a scroller only rows in sight are built, and used again; a row asked for by index keeps its entry', () => {
