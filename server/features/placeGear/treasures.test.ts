@@ -125,10 +125,13 @@ test('four treasures raise a fifth to the next quality, with a camp that was amo
   ] as const) {
     expect([raise(first, [...handles], camp)?.ret, refusal()]).toEqual([undefined, reason]);
   }
+  recast(first);
   expect(raise(first, [one, two, three, wei], 3)).toEqual({ ret: true });
   const raised = came();
   expect([raised.handle, ItemConfig[raised.id!]?.quality]).toEqual([first, 5]);
   expect(raised.otherdatas!.type02).toMatchObject({ quality: 5, campId: 3 });
+  client.request('cs_station_treasure_recast_save', { id: first });
+  expect(refusal()).toBe('没有可保存属性');
   raise(first, [four]);
   expect(refusal()).toBe('已达到最高品质');
 });
