@@ -200,7 +200,7 @@ export class GcldModel extends BaseSystem {
   private _takeAll({ status, id, person, citylist = [] }: Sproto['sc_plunderCity_init_request']): void {
     this.status = status ?? this.status;
     this.myCityId = id ?? this.myCityId;
-    if (person) this._takeOwn(person);
+    if (person) this._takeOwn({ produce: 0, ...person });
     for (const city of citylist) this.cityMap.set(city.id ?? 0, city);
     this._tell();
   }
@@ -219,8 +219,8 @@ export class GcldModel extends BaseSystem {
     this._tell();
   }
 
-  /** Fields that a message leaves out are 0. */
-  private _takeOwn({ grain = 0, forces = 0, order = 0, produce = 0, ...progress }: Person): void {
+  /** Fields that a message leaves out are 0. Only what the cities have brought in need not be told with each change. */
+  private _takeOwn({ grain = 0, forces = 0, order = 0, produce = this.produceNum, ...progress }: Person): void {
     const { scoreCum = 0, challenNum = 0, tasks = [] } = progress;
     Object.assign(this, {
       grain,

@@ -91,6 +91,7 @@ test('the red dot burns while something was brought in or a task is done, until 
     return dot.visible;
   };
   kernel.server.push(sc_plunderCity_init, { person: { produce: 1 } });
+  kernel.server.push(sc_plunderCity_updatePerson, { person: { grain: 40 } });
   expect(isRed()).toBe(true);
   model.SendProduceAward();
   kernel.server.reply(C2sProtocol.cs_plunderCity_getProduce, { ret: true, time: 100_000 });

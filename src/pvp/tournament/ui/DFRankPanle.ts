@@ -18,7 +18,7 @@ import { ViewIndexDef } from '../../../ui/navigation/constants/ViewIndexDef';
 import { Color } from '../../../ui/widgets/Color';
 import { ItemBaseNotName } from '../../../ui/widgets/item/itemVariants';
 import { panel } from '../../../ui/widgets/small/panel';
-import { durationLabel } from '../../../ui/widgets/timing/DurationLabel';
+import { DurationLabel, durationLabel } from '../../../ui/widgets/timing/DurationLabel';
 import { League } from '../vlwsModel';
 import { rankShowItem } from './RankShowtem';
 
@@ -187,7 +187,7 @@ export class DFRankPanle extends skinned(BaseView, DFRankSkin) {
     say(this.countTxt, '剩余挑战次数：', `${surpPKCount}/${most}`, gold);
     this.rewardList.dataProvider = new ArrayCollection([...(Arena.getRankRewards(myRank) ?? [])]);
     this.timeTxt.visible = surpPKCount < most && recoverTime > GameServer.serverTime;
-    if (this.timeTxt.visible) this.timeTxt.SetEndTime(recoverTime);
+    if (this.timeTxt.visible) this.timeTxt.SetEndTime(recoverTime, DurationLabel.TIMETEXT_TYPE_CLOCK);
     else this.timeTxt.Stop();
   }
 
