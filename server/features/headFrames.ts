@@ -1,5 +1,6 @@
 import { headFrames as frames, type Merit } from '../../sample/headFrames';
 import type { Feature } from '../game/feature';
+import type { GameServer } from '../game/GameServer';
 import type { Player } from '../game/Player';
 import type { Actor } from '../game/World';
 import { standing } from './arena/standing';
@@ -7,12 +8,12 @@ import { levelOf, vipOf } from './character';
 import { guildOf } from './guild/own';
 import { ownFrames } from './ownFrames';
 import { recharges } from './recharges';
-import { powerOf } from './strength';
+import { powerSeen } from './strength';
 
-const hasEarned: Record<Merit, (actor: Actor, least: number) => boolean> = {
+const hasEarned: Record<Merit, (actor: Actor, least: number, server: GameServer) => boolean> = {
   level: (actor, least) => levelOf(actor) >= least,
   vip: (actor, least) => vipOf(actor) >= least,
-  power: (actor, least) => powerOf(actor) >= least,
+  power: (actor, least, server) => powerSeen(actor, server) >= least,
   payment: (actor, least) => recharges({ actor }).most >= least,
   guild: (actor) => guildOf({ actor }).id > 0,
   arena(actor, least) {
@@ -27,10 +28,10 @@ function tell(player: Player): void {
 }
 
 /** Adds the frames that the player has earned. Answers whether there were any. */
-function learn({ actor }: Player): boolean {
+function learn({ actor, server }: Player): boolean {
   const { owned } = ownFrames({ actor });
   const earned = frames.flatMap(({ merit, least = 0 }, id) =>
-    !owned.includes(id) && (!merit || hasEarned[merit](actor, least)) ? [id] : [],
+    !owned.includes(id) && (!merit || hasEarned[merit](actor, least, server)) ? [id] : [],
   );
   owned.push(...earned);
   return earned.length > 0;

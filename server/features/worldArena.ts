@@ -10,6 +10,7 @@ import { enterDungeon, nothingSpent } from '../battle/dungeon';
 import { refuseFighters } from '../battle/hall';
 import { resultOf } from '../battle/lineup';
 import { rivalSeen } from '../battle/rivals';
+import { briefly } from '../game/briefly';
 import type { Feature } from '../game/feature';
 import type { GameServer } from '../game/GameServer';
 import { type Player, perServer, slice } from '../game/Player';
@@ -60,7 +61,9 @@ const standing = renewing(kept, {
     Object.assign(own, { day: server.openDay, score: 0, winsInRow: 0, fought: 0, bought, boxes: 0 });
   },
   owed({ server, actor }, { score }, day, isAgain) {
-    const place = score > leastScore && !isAgain ? placeIn(rankingOf(server, day), actor) : 0;
+    const isRanked = score > leastScore && !isAgain;
+    const ranking = () => rankingOf(server, day);
+    const place = isRanked ? placeIn(briefly(server, `world arena ${day}`, ranking), actor) : 0;
     const boxes = collect({ server, actor }, lastSecondOf(server, day), {
       cs_arenaworld_stage_reward: eachOf(txwhBaseConfig.case, (matches) => ({ index: matches / matchesOfBox })),
     });
