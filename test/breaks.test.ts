@@ -47,6 +47,8 @@ const mayDifferByDay = [
   'GangMapModel.mTaskInfoMap',
   // Offers that have ended are not told any more.
   'PetBagModel.info2',
+  // The war of guilds was over before, and is announced anew shortly before it begins.
+  'ActivityModel.activityIconDataList{12}',
 ];
 
 /** What only an open client keeps, or keeps elsewhere. */
