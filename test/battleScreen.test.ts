@@ -249,9 +249,9 @@ test('inspiring costs ingots and is told on the battle screen, which takes its w
   own.level = team.level;
   GG.GameSocket.Rpc(C2sProtocol.cs_team_create, team);
   await pass(100);
-  own.level = level;
   GG.GameSocket.Rpc(C2sProtocol.cs_team_fight, team);
   await until(() => fight().isFighting());
+  own.level = level;
   await tap(panel().btnInspire);
   await pass(300);
   const window = game.view('FightInspirePanle');
