@@ -7,9 +7,9 @@ export type Owner = Pick<Player, 'actor' | 'server'>;
 
 /**
  * Called once a term is over, with its last day: sends what somebody has reached in it and not taken, most simply by
- * `untaken`. Answers what of it the next term begins with. For who fights over midnight it `isAgain` called when the
- * battle is over, which may have brought more: what is not noted as taken, such as the reward of a place, must not be
- * sent then.
+ * `untaken`. Answers what of it the next term begins with. For whoever fights over midnight it is called again after the
+ * battle, which may have brought more: then the reward of a place, or whatever else nobody notes as taken, must not be
+ * sent twice.
  */
 export type Owed<T> = (owner: Owner, last: T, day: number, isAgain: boolean) => Partial<T> | void;
 
