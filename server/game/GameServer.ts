@@ -46,6 +46,8 @@ export class GameServer {
   readonly players = new Set<Player>();
   /** This one, also for whoever looks back with `at`. */
   readonly present: GameServer = this;
+  /** Which feature answers a request. */
+  private readonly _owners: ReadonlyMap<string, Feature>;
   private _isDirty = false;
   private _canSave = true;
   private _day: number;
@@ -66,6 +68,9 @@ export class GameServer {
       report: console.error,
       ...options,
     };
+    this._owners = new Map(
+      _features.flatMap((feature) => Object.keys(feature.requests ?? {}).map((name) => [name, feature])),
+    );
     this.world = new World(Math.floor(this.options.now() / 1000), options.file);
     this._day = this.openDay;
   }
@@ -296,12 +301,13 @@ export class GameServer {
 
   /** Has the request's feature do what is asked. Answers the reply. */
   run(player: Player, name: RequestName, body: object): object | undefined {
-    for (const { requests, isForAll } of this._features) {
-      const handler = requests?.[name] as Handler<RequestName> | undefined;
-      if (handler && !isForAll && !player.isInGame) player.refuse('请先进入游戏');
-      if (handler) return (handler(player, body as never) as object | undefined) ?? undefined;
+    const owner = this._owners.get(name);
+    if (!owner) {
+      console.warn(`No feature of server/features/index.ts answers ${name}.`);
+      return undefined;
     }
-    console.warn(`No feature of server/features/index.ts answers ${name}.`);
-    return undefined;
+    if (!owner.isForAll && !player.isInGame) player.refuse('请先进入游戏');
+    const handler = owner.requests![name] as Handler<RequestName>;
+    return (handler(player, body as never) as object | undefined) ?? undefined;
   }
 }

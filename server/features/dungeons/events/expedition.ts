@@ -191,7 +191,7 @@ export const expeditions: Feature = {
       if (boxes[boxIndex - 1] !== waiting) player.refuse('未达到条件');
       give(player, rewardsFor(player)?.[`box${boxIndex}`] ?? []);
       boxes[boxIndex - 1] = taken;
-      tell(player);
+      player.afterReply(() => tell(player));
     },
     cs_expedition_rebirth_pet(player) {
       refuseFighters(player);
