@@ -75,8 +75,10 @@ it("plays in somebody else's page, with resources from a server of plain files",
 });
 
 it('plays in a part of a larger page, and without a picture that cannot be had', async () => {
-  const place = '<div id="game" style="width: 400px; height: 700px; margin: 900px 0 900px 150px"></div>';
-  const larger = example.replace('<div id="game"></div>', place).replace('await startGame', 'globalThis.game = $&');
+  const style = 'width: 400px; height: 700px; margin: 900px 0 900px 150px; transform: scale(0.9)';
+  const larger = example
+    .replace('id="game"', `id="game" style="${style}"`)
+    .replace('await startGame', 'globalThis.game = $&');
   const { tab, errors } = await openOwnPage(larger, 'resource/assets/ui/ui_cj_0.svg');
   await tab.evaluate(() => scrollTo(0, 700));
   await tab.evaluate(() => void (globalThis as unknown as { game: RunningGame }).game.open('ChangedRoleNamePanel'));

@@ -8,9 +8,14 @@ const LINE = 40;
 export function followTouches(screen: Screen, input: TouchInput): () => void {
   const element = screen.canvas;
   const fingers = new Map<number, number>();
+  /** The page around the game may be scrolled, and even drawn smaller. */
   const at = (event: MouseEvent): [x: number, y: number] => {
     const box = element.getBoundingClientRect();
-    return [(event.clientX - box.left) / screen.scale, (event.clientY - box.top) / screen.scale];
+    const { stageWidth, stageHeight } = input.stage;
+    return [
+      ((event.clientX - box.left) * stageWidth) / box.width,
+      ((event.clientY - box.top) * stageHeight) / box.height,
+    ];
   };
   /** Browsers count their pointers up for ever, the stage counts fingers that touch now. */
   const freeFinger = () => {
