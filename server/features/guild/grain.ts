@@ -35,7 +35,7 @@ const byScore = <Row extends { score: number }>(rows: readonly Row[]): Row[] =>
   [...rows].sort((one, other) => other.score - one.score);
 
 /** The guilds of a player's server, the richest first. */
-export const teams = ({ server, serverId }: Pick<Player, 'server' | 'serverId'>) =>
+const teamsOf = ({ server, serverId }: Pick<Player, 'server' | 'serverId'>) =>
   byScore(
     allGuilds(server)
       .filter((guild) => guild.serverId === serverId)
@@ -48,13 +48,15 @@ const grainOf = (server: GameServer, guild: Guild): number =>
 export const powerOfTeam = (server: GameServer, guild: Guild): number =>
   actorsOf(server, guild).reduce((sum, actor) => sum + powerSeen(actor, server), 0);
 
-/** All members of guilds, the richest first. */
-export const robbers = (player: Pick<Player, 'server' | 'serverId'>) =>
-  byScore(
-    teams(player).flatMap(({ guild }) =>
-      actorsOf(player.server, guild).map((actor) => ({ actor, score: granaryOf(player.server, actor).grain })),
-    ),
-  );
+/** The guilds of a player's server, and all their members, the richest first. */
+export function rankingsOf(player: Pick<Player, 'server' | 'serverId'>) {
+  const { server } = player;
+  const teams = teamsOf(player);
+  const members = teams.flatMap(({ guild }) => actorsOf(server, guild));
+  return { teams, robbers: byScore(members.map((actor) => ({ actor, score: granaryOf(server, actor).grain }))) };
+}
+
+export type Rankings = ReturnType<typeof rankingsOf>;
 
 /** Grain changes hands when the robber has won. Both remember it. Answers how much it was. */
 export function rob(server: GameServer, robber: Actor, victim: Actor, isWin: boolean): number {

@@ -18,7 +18,7 @@ import { announce, callOnly, eventOf } from '../schedule';
 import { powerOf, powerSeen } from '../strength';
 import { noteActivity } from './activity';
 import { earn } from './funds';
-import { granaryOf, isOn, powerOfTeam, rob, robbers, robbing, shownPlaces, teams } from './grain';
+import { granaryOf, isOn, powerOfTeam, type Rankings, rankingsOf, rob, robbing, shownPlaces } from './grain';
 import { onGuildChange } from './members';
 import { guildOf } from './own';
 import { actorsOf, findGuild, guildWith } from './state';
@@ -34,27 +34,36 @@ const coinsOfGrain = 50;
 /** The number of the last batch that each player was shown. */
 const batches = perServer(() => new Map<Actor, number>());
 
-function standing(player: Pick<Player, 'server' | 'serverId' | 'actor'>) {
-  const { server, actor } = player;
-  const all = teams(player);
-  const own = all.find(({ teamid }) => teamid === guildOf(player).id);
+type Robber = Pick<Player, 'server' | 'serverId' | 'actor'>;
+
+/** Does something for each of many, with the rankings of his server, which are the same for all. */
+function forEachRanked<One extends Robber>(all: readonly One[], act: (one: One, rankings: Rankings) => void): void {
+  const known = new Map<number, Rankings>();
+  for (const one of all) {
+    const rankings = known.get(one.serverId) ?? rankingsOf(one);
+    known.set(one.serverId, rankings);
+    act(one, rankings);
+  }
+}
+
+function standing({ server, actor }: Robber, { teams, robbers }: Rankings) {
+  const own = teams.find(({ teamid }) => teamid === guildOf({ actor }).id);
   return {
-    rank: robbers(player).findIndex((one) => one.actor === actor) + 1,
+    rank: robbers.findIndex((one) => one.actor === actor) + 1,
     score: granaryOf(server, actor).grain,
-    teamrank: own ? all.indexOf(own) + 1 : 0,
+    teamrank: own ? teams.indexOf(own) + 1 : 0,
     robcnt: granaryOf(server, actor).robs,
     ...(own && { teaminfo: { teamid: own.teamid, name: own.name, score: own.score } }),
   };
 }
 
 /** The player's own team, and some of the others, each time the next ones. */
-function batchOf(player: Player) {
+function batchOf(player: Player, { teams }: Rankings) {
   const { server, actor } = player;
-  const all = teams(player);
-  const others = all.filter(({ teamid }) => teamid !== guildOf(player).id);
+  const others = teams.filter(({ teamid }) => teamid !== guildOf(player).id);
   const from = batches(server).get(actor) ?? 0;
   const shown = others.length <= batch ? others : others.map((_, at) => others[(from + at) % others.length]!);
-  const own = all.filter(({ teamid }) => teamid === guildOf(player).id);
+  const own = teams.filter(({ teamid }) => teamid === guildOf(player).id);
   return [...own, ...shown.slice(0, batch)].map(({ guild, teamid, name, score }) => ({
     teamid,
     name,
@@ -63,18 +72,21 @@ function batchOf(player: Player) {
   }));
 }
 
-function tellInfo(player: Player): void {
+function tellRanked(player: Player, rankings: Rankings): void {
   player.push('sc_teamrob_status_info', { status: isOn(player.server) ? on : off });
   const join = Boolean(guildWith(player));
-  player.push('sc_teamrob_rob_info', join ? { ...standing(player), batchlist: batchOf(player), join } : { join });
+  const own = join && { ...standing(player, rankings), batchlist: batchOf(player, rankings) };
+  player.push('sc_teamrob_rob_info', { ...own, join });
 }
+
+const tellInfo = (player: Player): void => tellRanked(player, rankingsOf(player));
 
 onGuildChange(tellInfo);
 callOnly(ActNoticeType.guildDL, (player) => guildWith(player) !== undefined);
 
 function tellPlayers(player: Player, teamid: number): void {
   const { server } = player;
-  const team = teams(player).find((one) => one.teamid === teamid);
+  const team = rankingsOf(player).teams.find((one) => one.teamid === teamid);
   if (!team) return;
   const { guild, name, score } = team;
   const roblist = actorsOf(server, guild).map((actor) => {
@@ -103,9 +115,9 @@ function begin(player: Player, targetid: number): Actor {
 /** Whether somebody has robbed since the last tick, after which all guilds see how they stand. */
 const news = perServer(() => ({ isDue: false }));
 
-function tellStanding(player: Player): void {
-  player.push('sc_teamrob_update_rob_info', standing(player));
-  player.push('sc_teamrob_update_batch_list', { batchlist: batchOf(player) });
+function tellStanding(player: Player, rankings: Rankings): void {
+  player.push('sc_teamrob_update_rob_info', standing(player, rankings));
+  player.push('sc_teamrob_update_batch_list', { batchlist: batchOf(player, rankings) });
 }
 
 /** Both see the outcome at once. */
@@ -113,7 +125,8 @@ function settle(player: Player, victim: Actor, isWin: boolean): RewardEntry[] {
   const { server, actor } = player;
   const score = rob(server, actor, victim, isWin);
   noteActivity(player, activity.robbing);
-  for (const one of [player, server.playerOf(victim)]) if (one) tellStanding(one);
+  const both = [player, server.playerOf(victim)].filter((one) => one !== undefined);
+  forEachRanked(both, tellStanding);
   news(server).isDue = true;
   return score ? [coins(coinsOfGrain * score)] : [];
 }
@@ -145,12 +158,13 @@ function robInBattle(player: Player, targetid: number): void {
 }
 
 function tellRanking(player: Player, ranktype: number): void {
-  const { rank, score, teamrank, teaminfo } = standing(player);
+  const { teams, robbers } = rankingsOf(player);
+  const { rank, score, teamrank, teaminfo } = standing(player, { teams, robbers });
   if (ranktype === ofPlayers) {
-    const list = robbers(player).map((one) => ({ name: one.actor.name, score: one.score }));
+    const list = robbers.map((one) => ({ name: one.actor.name, score: one.score }));
     player.push('sc_teamrob_player_rank_list', { list: list.slice(0, shownPlaces), rank, score });
   } else if (ranktype === ofTeams) {
-    const list = teams(player).map((one) => ({ name: one.name, score: one.score }));
+    const list = teams.map((one) => ({ name: one.name, score: one.score }));
     player.push('sc_teamrob_team_rank_list', {
       list: list.slice(0, shownPlaces),
       rank: teamrank,
@@ -167,13 +181,15 @@ const rewardOf = (group: number, place: number): RewardEntry[] => {
 /** Whoever has robbed gets what his place and that of his team are worth. */
 function finish(server: GameServer): void {
   pushToAll(server.playing, 'sc_teamrob_status_info', { status: off });
-  for (const [id, { robs }] of Object.entries(robbing(server).granaries)) {
+  const active = Object.entries(robbing(server).granaries).flatMap(([id, { robs }]) => {
     const actor = server.world.findActor(Number(id));
-    if (!robs || !actor?.account) continue;
-    const owner = { server, serverId: actor.serverId, actor };
-    const { rank, score, teamrank } = standing(owner);
+    return robs && actor?.account ? { server, serverId: actor.serverId, actor } : [];
+  });
+  forEachRanked(active, (owner, rankings) => {
+    const { actor } = owner;
+    const { rank, score, teamrank } = standing(owner, rankings);
     // Whoever has left his guild is in no list, but what he has robbed counts.
-    const place = rank || 1 + robbers(owner).filter((one) => one.score > score).length;
+    const place = rank || 1 + rankings.robbers.filter((one) => one.score > score).length;
     const [teamrewards, playerrewards] = [rewardOf(ofAllTeams, teamrank), rewardOf(ofAllPlayers, place)];
     deliver(server, actor, {
       title: '抢粮奖励',
@@ -182,13 +198,13 @@ function finish(server: GameServer): void {
     });
     const player = server.playerOf(actor);
     player?.push('sc_teamrob_finish_result', { teamrewards, playerrewards });
-  }
+  });
 }
 
 function start(server: GameServer, from: number, until: number): void {
   Object.assign(robbing(server), { until, granaries: {} });
   announce(server, ActNoticeType.guildDL, from, until);
-  for (const player of server.playing) tellInfo(player);
+  forEachRanked(server.playing, tellRanked);
 }
 
 /** Members of guilds rob each other's grain, once a day. */
@@ -198,7 +214,7 @@ export const grainRobbing: Feature = {
     cs_teamrob_change_batch(player) {
       const { server, actor } = player;
       batches(server).set(actor, (batches(server).get(actor) ?? 0) + batch);
-      player.push('sc_teamrob_update_batch_list', { batchlist: batchOf(player) });
+      player.push('sc_teamrob_update_batch_list', { batchlist: batchOf(player, rankingsOf(player)) });
     },
     cs_teamrob_get_rob_list: (player, { teamid = 0 }) => tellPlayers(player, teamid),
     cs_teamrob_get_rob_record(player) {
@@ -223,7 +239,7 @@ export const grainRobbing: Feature = {
     if (isOn(server) && !eventOf(server, ActNoticeType.guildDL)) {
       announce(server, ActNoticeType.guildDL, server.time, state.until);
     }
-    if (news(server).isDue) for (const player of server.playing.filter(guildWith)) tellStanding(player);
+    if (news(server).isDue) forEachRanked(server.playing.filter(guildWith), tellStanding);
     news(server).isDue = false;
   },
 
