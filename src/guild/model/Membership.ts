@@ -150,8 +150,9 @@ export class Membership extends BaseSystem {
     this.Rpc(C2sProtocol.cs_guild_getapply);
   }
 
-  SendSetApply(playerid: number, accept: boolean): void {
-    this.Rpc(C2sProtocol.cs_guild_setapply, { playerid, result: accept ? 1 : 0 });
+  /** Answers whether the request went out. */
+  SendSetApply(playerid: number, accept: boolean): boolean {
+    return this.Rpc(C2sProtocol.cs_guild_setapply, { playerid, result: accept ? 1 : 0 });
   }
 
   SendExchangOffice(playerid: number, office: number): void {

@@ -30,8 +30,7 @@ const GangApplyItemSkin = skin(
 
 /** Answers somebody who wants to join. He leaves the list at once. */
 export function answerApplicant({ mPlayerId }: ApplicantInfo, isAccepted: boolean): void {
-  GG.GangModel.SendSetApply(mPlayerId, isAccepted);
-  GG.GangModel.HandleApplicant(mPlayerId);
+  if (GG.GangModel.SendSetApply(mPlayerId, isAccepted)) GG.GangModel.HandleApplicant(mPlayerId);
 }
 
 /** Somebody who wants to join the player's guild. */
