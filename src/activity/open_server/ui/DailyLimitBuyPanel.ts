@@ -31,8 +31,7 @@ export class DailyLimitBuyPanel extends skinned(RacePage, DailyLimitBuySkin) {
   }
 
   override UpdateContent(): void {
-    const texts = this._goods.find(({ dec, dectwo }) => dec && dectwo);
-    if (texts) this.showHead(texts);
+    if (this._goods.length) this.showHead(this._goods.find(({ dec, dectwo }) => dec && dectwo) ?? {});
     this.showRows(sortGoods(this._goods));
   }
 }
