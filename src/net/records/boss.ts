@@ -20,7 +20,7 @@ const records = define({
   cs_public_boss_reborn_mark_request: action({ rebornmark: int(0) }),
   cs_public_boss_record_attack_request: { id: int(0) },
   cs_public_boss_record_kill_request: { id: int(0) },
-  cs_public_boss_set_remind_request: action({ id: int(0), onoff: int(1) }, 'id'),
+  cs_public_boss_set_remind_request: { id: int(0), onoff: int(1) },
   cs_public_cross_boss_challenge_request: action({ id: int(0), flag: int(1) }),
   cs_public_cross_boss_record_attack_request: { id: int(0) },
 
