@@ -19,7 +19,7 @@ const GeneralRecruitResItemSkin = skin(
   generalHandbookHeadItem('card', { ...whole, visible: false }),
   itemBase('item', { horizontalCenter: 0, verticalCenter: 0, visible: false }),
   group('gpRare', { ...middle, y: 128 }),
-  group('gpFall', { ...middle, y: -800 }),
+  group('gpFall', middle),
 );
 
 /** By quality of a general: what bursts behind his card and then runs about it, and what shines over it. */
@@ -30,6 +30,8 @@ const effects: Readonly<Record<number, readonly [boom: string, border: string, r
   6: ['eff_ui_draw9', 'eff_ui_draw5', 'eff_ui_card23', 'eff_ui_card24'],
 };
 const bestGlow = 'eff_ui_card8';
+/** The way of the light that brings a card, from above the screen, and where the card turns. */
+const [above, landing, turning] = [-900, 20, 120];
 const adornedStar = 4;
 
 /** The card of a general who was recruited: it falls, turns, and shines the more the better he is. */
@@ -44,19 +46,17 @@ export class GeneralRecruitResItem extends skinned(ItemRenderer<RewardEntry>, Ge
   OpenCard(delay: number): void {
     const { gpFall } = this;
     this.card.visible = this.item.visible = false;
-    gpFall.y = -800;
+    gpFall.y = above;
     const quality = GeneralKind.GetQuality(this.generalId);
     const isAdorned = (GG.GetItem(this.data.id)?.star ?? 0) >= adornedStar;
     const [boom, border, rare, rareLoop] = (isAdorned && effects[quality]) || [];
     Tween.get(gpFall)
       .wait(delay)
-      .call(() => {
-        gpFall.y = -100;
-        this._play(gpFall, 'eff_ui_draw1');
-      })
-      .to({ y: 120 }, 300)
+      .call(() => this._play(gpFall, 'eff_ui_draw1'))
+      .to({ y: landing }, 300)
       .call(() => {
         gpFall.removeChildren();
+        gpFall.y = turning;
         this._play(gpFall, 'eff_ui_draw2');
       })
       .wait(1400)
