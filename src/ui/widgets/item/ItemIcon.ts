@@ -209,9 +209,9 @@ export class ItemIcon extends skinned(Component, ItemIconSkin) {
       return;
     }
     const general = usesGeneralHead ? GG.Config.petBiographyConfig?.[config.id] : undefined;
-    this.imgIcon.source = general
-      ? ResDataPath.GetPetHeadImgPath(general.icon ?? '')
-      : ResDataPath.GetItemFullPath(config.icon ?? '');
+    this.setItemImg(
+      general ? ResDataPath.GetPetHeadImgPath(general.icon ?? '') : ResDataPath.GetItemFullPath(config.icon ?? ''),
+    );
   }
 
   private _showBadges({ id, type, subType, param }: ItemConfig): void {

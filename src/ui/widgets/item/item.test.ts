@@ -80,8 +80,9 @@ test('a row that gets another item keeps nothing of the last one', () => {
   const marks = () => [itemIcon.imgCorner, itemIcon.imgType, itemIcon.imgLCorner].map(({ source }) => source);
   expect(marks()).toEqual(['ui_wjlb_gj_weiguo', 'ui_djk_bq_gong', 'zz_gailv']);
   expect(item.redPoint.visible).toBe(true);
+  item.setItemImgGray(true);
   item.data = 9009;
-  expect(marks()).toEqual([null, null, null]);
+  expect([...marks(), itemIcon.imgIcon.filters]).toEqual([null, null, null, null]);
   expect([item.redPoint.visible, item.count.visible, itemIcon.imgBg.source]).toEqual([false, false, 'tyzy_DJK2']);
   expect(item.getCount()).toBe(1);
 });
