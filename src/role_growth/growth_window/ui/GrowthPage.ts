@@ -13,12 +13,11 @@ import { AttrChangeType, TitleEffectType } from '../../../shared/growth/growthCo
 import { barOf, beginningOf, lookOf } from '../../../shared/growth/growthRules';
 import { SkinType } from '../../../shared/growth/SkinType';
 import { type SkinSystem, skinSystems } from '../../../shared/growth/skinSystems';
+import { showSteps } from '../../../shared/items/attributeSteps';
 import { BaseView } from '../../../ui/framework/BaseView';
 import { WindowBgType } from '../../../ui/framework/WindowBgType';
 import { UserWarn } from '../../../ui/tips/UserWarn';
 import { SentSteps } from '../../../ui/widgets/advance/SentSteps';
-import { GeneralAttributeUp2 } from '../../../ui/widgets/attr/GeneralAttributeUp';
-import { reuseLines } from '../../../ui/widgets/attr/reuseLines';
 import { UIHelper } from '../../../ui/widgets/UIHelper';
 import { canBuyRest } from '../autoStep';
 import type { GrowthSystem } from '../GrowthSystem';
@@ -203,11 +202,7 @@ export abstract class GrowthPage extends skinned(BaseView, GrowthPageSkin) {
   private _showProgress(): void {
     const { levels } = this;
     const { isAtTop, progress } = levels;
-    const now = levels.stageAttributes();
-    const next = isAtTop ? [] : levels.stageAttributes(progress + 1);
-    reuseLines(this.attributes, now.length, GeneralAttributeUp2).forEach((line, index) => {
-      GeneralAttributeUp2.setData(line, next[index], now[index]);
-    });
+    showSteps(this.attributes, levels.stageAttributes(), isAtTop ? [] : levels.stageAttributes(progress + 1));
     this.imgFull.visible = isAtTop;
     this.costGp.visible = this.bar.visible = !isAtTop;
     this.btnAuto.redPoint.visible = this.system.canStep();

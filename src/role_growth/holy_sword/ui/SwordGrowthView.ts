@@ -4,8 +4,7 @@ import { progressBar } from '../../../engine/ui/ProgressBar';
 import { label } from '../../../engine/ui/parts';
 import { part, skin, skinned } from '../../../engine/ui/skin';
 import { stepBox } from '../../../shared/growth/StepBox';
-import { GeneralAttributeUp2 } from '../../../ui/widgets/attr/GeneralAttributeUp';
-import { reuseLines } from '../../../ui/widgets/attr/reuseLines';
+import { showSteps } from '../../../shared/items/attributeSteps';
 import { panel } from '../../../ui/widgets/small/panel';
 import { sideButton } from '../../../ui/widgets/small/sideButton';
 import type { DunshuInfo } from '../DunshuInfo';
@@ -45,7 +44,7 @@ export class SwordGrowthView extends skinned(Component, SwordGrowthSkin) {
     const view = swordTracks[track];
     const hasNext = view.hasNext(sword);
     this.lbTitle.text = view.title;
-    this._showAttributes(view.now(sword), hasNext ? view.next(sword) : []);
+    showSteps(this.attributes, view.now(sword), hasNext ? view.next(sword) : []);
     this.bar.visible = hasNext && view.bar !== undefined;
     if (view.bar) Object.assign(this.bar, view.bar(sword));
     this.step.imgMax.source = view.full;
@@ -53,16 +52,6 @@ export class SwordGrowthView extends skinned(Component, SwordGrowthSkin) {
     this.step.text = isRunning ? '停 止' : view.action(sword);
     this.step.btnUp.redPoint.visible = view.canRise(sword);
   }
-
-  /** Attributes that the next step adds are shown with a present value of 0. */
-  private _showAttributes(now: TrackAttributes, next: TrackAttributes): void {
-    const shown = now.length ? now : next.map(({ type }) => ({ type, value: 0 }));
-    reuseLines(this.attributes, shown.length, GeneralAttributeUp2).forEach((line, index) => {
-      GeneralAttributeUp2.setData(line, next[index], shown[index]);
-    });
-  }
 }
-
-type TrackAttributes = ReturnType<(typeof swordTracks)[SwordTrack]['now']>;
 
 export const swordGrowthView = part(SwordGrowthView);
