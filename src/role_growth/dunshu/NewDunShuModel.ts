@@ -15,7 +15,7 @@ export class NewDunShuModel extends BaseSystem {
   /** The books that the player owns, by id. */
   readonly mNewDunShuList = new Map<number, NewDunShuInfo>();
   /** Those that go into battle, by slot. */
-  mEquiplist: readonly Sproto['dunshu_slot'][] = [];
+  mEquiplist: readonly Sproto['dunshu_equip_data'][] = [];
 
   constructor() {
     super();

@@ -10,11 +10,10 @@ const records = define({
     inject: int(5),
     injectnum: int(6),
   },
-  dunshu_slot: { id: int(0) },
-  sc_dunshu_init_request: { list: list('dunshu_info', 0), equiplist: list('dunshu_slot', 1) },
+  sc_dunshu_init_request: { list: list('dunshu_info', 0), equiplist: list('dunshu_equip_data', 1) },
   sc_dunshu_update_request: { data: one('dunshu_info', 0) },
   /** In the order of their slots. */
-  sc_dunshu_equip_update_request: { data: list('dunshu_slot', 0) },
+  sc_dunshu_equip_update_request: { data: list('dunshu_equip_data', 0) },
 });
 
 declare module '../../net/schema' {
