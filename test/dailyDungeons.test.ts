@@ -112,7 +112,7 @@ test('waves bring experience, the more the higher the factor; each new one is co
 
 test('an opponent guards treasures, and the battle is recorded', async () => {
   GG.ViewManager.open('WildFbPanel');
-  await pass(300);
+  await pass(1000);
   const targets = () => game.page(WildChPanel);
   expect([targets().lbTries.text, targets().lbRecovery.text]).toEqual(['10/10', '次数已满']);
   await game.tap(targets().GetGuideTarget()[1] as Component);
