@@ -67,20 +67,29 @@ const foreignIds = new Set([
   'RoleBaseConfig',
 ]);
 
-/** What lists were joined to while all tables were made anew, with their rows. */
-async function followJoins() {
+type Join = [rows: [key: string, row: unknown][], table: Rows];
+
+/** What is joined while all tables are made anew: lists of rows, and tables of several lists. */
+async function followJoins(): Promise<Join[]> {
   const join = Object.fromEntries;
-  const joined: [rows: [string, unknown][], table: Rows][] = [];
+  const joins: Join[] = [];
   vi.spyOn(Object, 'fromEntries').mockImplementation((entries: Iterable<readonly unknown[]>) => {
-    const rows = [...entries] as [string, unknown][];
+    const rows = [...entries] as Join[0];
     const table = join(rows) as Rows;
-    joined.push([rows, table]);
+    joins.push([rows, table]);
     return table;
   });
   vi.resetModules();
   const { sampleTables: tables } = await import('./allTables');
   vi.restoreAllMocks();
-  return { joined, tables: Object.values(tables as Record<string, Rows>) };
+  const listOf = new Map<unknown, Rows>();
+  for (const [, list] of joins) for (const row of Object.values(list)) if (row instanceof Object) listOf.set(row, list);
+  for (const table of Object.values(tables as Record<string, Rows>)) {
+    const lists = new Set(Object.values(table).flatMap((row) => listOf.get(row) ?? []));
+    // A row that was written by hand may stand in for one of a list.
+    for (const list of lists) joins.push([Object.entries(list).filter(([key]) => listOf.has(table[key])), table]);
+  }
+  return joins;
 }
 
 describe('sample tables', () => {
@@ -96,20 +105,8 @@ describe('sample tables', () => {
   });
 
   it('lose no row to another one with its number', async () => {
-    const { joined, tables } = await followJoins();
-    const lists = new Map(joined.flatMap(([, list]) => Object.values(list).map((row) => [row, list])));
-    const listsIn = (table: Rows) =>
-      new Set(Object.values(table).flatMap((row) => (row instanceof Object && lists.get(row)) || []));
-    // A row that was written by hand may stand in for one of a list.
-    const spread = tables.flatMap((table) =>
-      [...listsIn(table)].map((list): (typeof joined)[number] => [
-        Object.entries(list).filter(([key]) => lists.has(table[key]!)),
-        table,
-      ]),
-    );
-    const lost = [...joined, ...spread].flatMap(([rows, table]) =>
-      rows.filter(([key, row]) => !isDeepStrictEqual(table[key], row)),
-    );
+    const joins = await followJoins();
+    const lost = joins.flatMap(([rows, table]) => rows.filter(([key, row]) => !isDeepStrictEqual(table[key], row)));
     expect(lost).toEqual([]);
   });
 
