@@ -10,6 +10,8 @@ const wholeClient = ['test/**/*.test.ts', 'src/app/**/*.test.ts'];
 /** One for both projects, so that all sources are compiled once. */
 const tests = bundledTests();
 
+const setupFiles = ['tools/sameLuck.ts'];
+
 export default defineConfig({
   root: 'host',
   publicDir: false,
@@ -36,13 +38,14 @@ export default defineConfig({
             'tools/**/*.test.ts',
           ],
           exclude: wholeClient,
+          setupFiles,
           // One worker runs many files in one context: with thousands of small files, set-up would cost more than
           // the tests. `startKernel()` clears what others left there.
           isolate: false,
           ...patience,
         },
       },
-      { plugins: [tests], test: { name: 'journeys', include: wholeClient, ...patience } },
+      { plugins: [tests], test: { name: 'journeys', include: wholeClient, setupFiles, ...patience } },
     ],
     // What the game writes to its console helps only where a test failed.
     silent: 'passed-only',

@@ -9,14 +9,14 @@ export function seededRandom(seed: number): () => number {
   };
 }
 
-let next: () => number = Math.random;
+let seeded: (() => number) | undefined;
 
 /** The source of random numbers; only what is merely seen may use another. */
 export function random(): number {
-  return next();
+  return seeded ? seeded() : Math.random();
 }
 
 /** Makes random numbers repeatable, for replays of battles and for tests. Without a seed they are random again. */
 export function seedRandom(seed: number | undefined): void {
-  next = seed === undefined ? Math.random : seededRandom(seed);
+  seeded = seed === undefined ? undefined : seededRandom(seed);
 }
