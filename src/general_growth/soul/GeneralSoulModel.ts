@@ -48,11 +48,8 @@ export class GeneralSoulModel extends BaseSystem {
     });
   }
 
-  /** `done` is called when the soul goes into battle. */
-  SendOutbound(id: number, done?: () => void): void {
-    this.Rpc(C2sProtocol.cs_generalSoul_outbound, { id }, ({ ret }) => {
-      if (ret) done?.();
-    });
+  SendOutbound(id: number): void {
+    this.Rpc(C2sProtocol.cs_generalSoul_outbound, { id });
   }
 
   SendUpLevel(id: number): void {

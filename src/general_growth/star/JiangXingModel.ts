@@ -149,7 +149,7 @@ export class JiangXingModel extends BaseSystem {
   }
 
   sendSoulUpStar(index: number, starlist: number[]): void {
-    this.Rpc(C2sProtocol.cs_goldchiestar_rise, { index, starlist }, ({ ret, starlv, addattr, startype }) => {
+    this.Rpc(C2sProtocol.cs_goldchiestar_rise, { index, starlist }, ({ ret, starlv, addattr, startype = [] }) => {
       if (!ret) return;
       this.upStarMap.clear();
       this._changeSoul(index, { starlv, addattr, startypes: startype });

@@ -173,6 +173,13 @@ it('a reborn soul has lost its stars, and with them what they had added', () => 
   });
 });
 
+it('a soul that has all its stars asks for no more', () => {
+  giveSoul({ starlv: 1, startypes: [red] });
+  model.sendSoulUpStar(2, [1]);
+  kernel.server.reply(C2sProtocol.cs_goldchiestar_rise, { ret: true, starlv: 2, addattr: attack(50) });
+  expect(model.soulMap.get(2)).toMatchObject({ starlv: 2, addattr: attack(50), startypes: [] });
+});
+
 it('gazed stars of low quality are decomposed with others that nobody has raised', () => {
   const gaze = (id: number) => kernel.server.push(S2cProtocol.sc_chiefstar_stargaze, { level: 2, rewards: [{ id }] });
   const decomposed = () => kernel.server.requests(C2sProtocol.cs_chiefstar_resolve);

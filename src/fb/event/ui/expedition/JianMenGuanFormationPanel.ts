@@ -1,5 +1,6 @@
 import { MessageDef } from '../../../../core/events/MessageDef';
 import { GG } from '../../../../core/registry/GG';
+import type { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import type { NewGeneralInfo } from '../../../../general/NewGeneralInfo';
 import { GeneralFormationPanel } from '../../../../general/ui/lineup/GeneralFormationPanel';
 import { ChangedCells } from '../../../../ui/widgets/lists/ChangedCells';
@@ -20,7 +21,7 @@ export class JianMenGuanFormationPanel extends GeneralFormationPanel {
 
   override OnOpen(): void {
     super.OnOpen();
-    this.observe(MessageDef.JIANMENGUAN_INFO_UPDATE, this.UpdateContent);
+    this.observe(MessageDef.JIANMENGUAN_INFO_UPDATE, this._showWounds);
     this.generalList.dataProvider = this._candidates;
   }
 
@@ -34,6 +35,14 @@ export class JianMenGuanFormationPanel extends GeneralFormationPanel {
     const candidates = GeneralModel.GetGeneralListByCamp(this.camp, all);
     this._candidates.show(candidates.sort((one, other) => weightOf(one) - weightOf(other)));
     if (isOnTheWay) this.generalList.scrollV = 0;
+  }
+
+  /** The same generals may have another life now. */
+  private _showWounds(): void {
+    this.UpdateContent();
+    for (const { dataProvider } of [this.generalList, this.mainList, this.subList]) {
+      (dataProvider as ArrayCollection).refresh();
+    }
   }
 
   override GetMainBattleList(): readonly number[] {
