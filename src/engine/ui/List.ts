@@ -19,6 +19,8 @@ export class List extends DataGroup {
   private _proposedIndex: number | undefined;
   private _isPlayersChoice = false;
   private _pressedRow: ItemRenderer | undefined;
+  /** The place that the player touched last. */
+  private _touched = -1;
   /** What the places showed before the latest change, and when that was. */
   private _before = { entries: new Map<number, unknown>(), at: Number.NEGATIVE_INFINITY };
 
@@ -103,7 +105,9 @@ export class List extends DataGroup {
     this._letGo();
     const row = this._rowUnder(event.target as DisplayObject);
     if (!row) return;
-    if (this._isReplaced(row)) {
+    const isReplaced = this._isReplaced(row);
+    this._touched = isReplaced ? -1 : row.itemIndex;
+    if (isReplaced) {
       event.ignoreTap();
       return;
     }
@@ -123,10 +127,14 @@ export class List extends DataGroup {
     this._before = { entries: new Map(rows.map((row) => [row.itemIndex, row.data])), at: clock.frameTime };
   }
 
-  /** Whether the place has just come to show something else: a tap may still be meant for what was there. */
+  /**
+   * Whether a tap may still be meant for what was here before: another row has just moved here, or something else has
+   * come where the player tapped. Elsewhere news is mostly of the same things, such as what grows by itself.
+   */
   private _isReplaced({ itemIndex, data }: ItemRenderer): boolean {
     const { entries, at } = this._before;
-    return isTooNew(this, at) && entries.has(itemIndex) && !isAlike(entries.get(itemIndex), data);
+    if (!isTooNew(this, at) || !entries.has(itemIndex) || isAlike(entries.get(itemIndex), data)) return false;
+    return itemIndex === this._touched || [...entries.values()].some((entry) => isAlike(entry, data));
   }
 
   private _release(event: TouchEvent): void {
@@ -145,14 +153,14 @@ export class List extends DataGroup {
   }
 }
 
-/** Lists are often filled with new objects that say the same. */
-function isAlike(one: unknown, other: unknown): boolean {
+/** Lists are often filled with new objects that say the same, with lists and records of their own. */
+function isAlike(one: unknown, other: unknown, depth = 3): boolean {
   if (one === other) return true;
-  if (!(one instanceof Object && other instanceof Object)) return false;
+  if (!depth || !(one instanceof Object && other instanceof Object)) return false;
   const members = Object.entries(one);
   return (
     members.length === Object.keys(other).length &&
-    members.every(([name, value]) => value === other[name as keyof typeof other])
+    members.every(([name, value]) => isAlike(value, other[name as keyof typeof other], depth - 1))
   );
 }
 
