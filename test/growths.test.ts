@@ -148,6 +148,7 @@ test('what the windows of growth systems promise is what the power in the header
     const worth = GG.UserBag.getItem(piece)!.GetScore();
     expect(await rises(() => game.tap(page.equip0)), `${system.name}: equipment`).toEqual(both(worth));
     expect([levels().pieces[0], page.equip0.redPoint.visible]).toEqual([piece, false]);
+    expect(page.equip0.icon.imgIcon.filters, `${system.name}: a worn piece is in colour`).toBeNull();
 
     // All elixirs are offered, and as many are used as the player types.
     await game.tap(page.btnAttr);

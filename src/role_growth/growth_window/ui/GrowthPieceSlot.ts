@@ -18,7 +18,8 @@ export class GrowthPieceSlot extends skinned(Component, GrowthPieceSlotSkin) {
   show(levels: GrowthLevels, slot: number): void {
     const worn = levels.pieces[slot];
     this.icon.setData(worn ? GG.GetItem(worn) : undefined);
-    if (!worn) this.icon.setItemImg(ResDataPath.GetItemFullPath(levels.emptySlotIcon(slot)), true);
+    if (!worn) this.icon.setItemImg(ResDataPath.GetItemFullPath(levels.emptySlotIcon(slot)));
+    this.icon.setGray(!worn);
     this.redPoint.visible = levels.betterPiece(slot) !== undefined;
   }
 }
