@@ -95,6 +95,18 @@ test('the map counts the stages of each region, and grey ones wait', async () =>
   expect(await plates(46)).toEqual(['35/35', '10/35', '0/40', '芦洲-1']);
 });
 
+test('whoever reaches the level that the boss asks for can challenge him at once', async () => {
+  await command('stage 20');
+  await command('level 20');
+  GG.UserFb.stageTargetId = 9;
+  await game.open('fightBossInfoView');
+  const { boss, lbNote } = game.page(fightBossInfoPanel);
+  expect([lbNote.text, boss.visible]).toEqual(['22级可挑战', false]);
+  await game.command('exp 1000000');
+  expect([lbNote.text, boss.visible]).toEqual(['', true]);
+  GG.ViewManager.close('fightBossInfoView');
+});
+
 test('behind the last stage nobody waits', async () => {
   await command('stage 61');
   GG.UserFb.stageTargetId = 99;

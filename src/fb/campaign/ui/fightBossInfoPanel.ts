@@ -86,6 +86,7 @@ export class fightBossInfoPanel extends skinned(BaseView, fightBossInfoPanelSkin
     this.AddClick(this.btnReward, () => GG.ViewManager.open('FightBossRewardPanel'));
     this.AddClick(this.lbWay, () => UserWarn.handleItemGetWay(MoneyConst.exp));
     this.observe(MessageDef.FB_STAGE_REWARD_UPDATE, this.UpdateContent);
+    this.observe(MessageDef.LEVEL_CHANGE, this.UpdateContent);
     this.observe(MessageDef.Now_Kill_Monter, this._showBoss);
     this.observe(MessageDef.RAID_KILL_MONSTER_COUNT, this._showBoss);
   }

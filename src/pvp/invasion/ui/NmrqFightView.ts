@@ -24,6 +24,10 @@ export class NmrqFightView extends skinned(BaseEuiView, NmrqFightViewSkin) {
     this.observe(MessageDef.NMQR_FIGHT_WAVE_UPDATE, this._show);
   }
 
+  override OnClose(): void {
+    GG.ViewManager.close('TimeReadyPanel');
+  }
+
   private _show({ curRound = 0, maxRound = 0 }: Sproto['sc_nanminvade_fight_info_request']): void {
     this.lbCurNum.visible = true;
     this.lbCurNum.text = `波数 ${curRound}/${maxRound}`;

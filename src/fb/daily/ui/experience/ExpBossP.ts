@@ -60,6 +60,7 @@ export class ExpBossP extends skinned(BaseEuiView, ExpBossPSkin) {
 
   override OnClose(): void {
     this._hand.OnClose();
+    GG.ViewManager.close('TimeReadyPanel');
   }
 
   UpdateContent(): void {
