@@ -42,12 +42,12 @@ const pieces = 10;
 const fragments = 2;
 
 /** What recruiting for a camp brings: fragments, and generals who come as cards. */
-export const ofCamp = (camp: number): { id: number; count?: number; type2?: number }[] => {
+export const ofCamp = (camp: number): { item: number; count?: number; type2?: number }[] => {
   const own = kinds.filter((kind) => kind.camp === camp && kind.quality > 2);
   const whole = ({ id, quality }: Kind) =>
-    quality < completeFrom ? { id: cardOf(id) } : { id: fragmentOf(id), count: 10 * quality };
+    quality < completeFrom ? { item: cardOf(id) } : { item: fragmentOf(id), count: 10 * quality };
   const parts = own.filter(({ quality }) => quality > 3);
-  return [...own.map(whole), ...parts.map(({ id }) => ({ id: fragmentOf(id), count: pieces, type2: fragments }))];
+  return [...own.map(whole), ...parts.map(({ id }) => ({ item: fragmentOf(id), count: pieces, type2: fragments }))];
 };
 
 /** Percent by star, 100 standing for fragments. */

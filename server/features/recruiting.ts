@@ -45,7 +45,7 @@ const camps: Readonly<Record<number, number>> = { 4: 1, 5: 2, 6: 3, 7: 4, 11: 5 
 const fragments = 100;
 
 function lotsOfCamp(type: number, camp: number): Lot[] {
-  const all = (LuckRewardshowConfig[camp] ?? []).map(({ id, count = 1, type2 }) => {
+  const all = (LuckRewardshowConfig[camp] ?? []).map(({ item: id, count = 1, type2 }) => {
     const star = type2 === 2 ? fragments : (ItemConfig[id]?.star ?? 0);
     return { reward: item(id, count), star };
   });

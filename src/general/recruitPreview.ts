@@ -21,7 +21,7 @@ const qualityTitles: Readonly<Record<number, string>> = { 2: '武将碎片', 3: 
 
 /** For a camp, the most stars first. */
 export function previewByStar(camp: number): PreviewGroup[] {
-  const starOf = ({ id, type2 }: CampLuckRow) => (type2 === fragments ? leastStar : (GG.GetItem(id)?.star ?? 0));
+  const starOf = ({ item, type2 }: CampLuckRow) => (type2 === fragments ? leastStar : (GG.GetItem(item)?.star ?? 0));
   return groupsOf(camp, [5, 4, leastStar], starOf).map(({ group: star, entries }) => {
     const isOfFragments = star === leastStar;
     const title = isOfFragments ? '武将碎片' : `${CommonUtils.Int2String(star)}星武将`;
@@ -35,8 +35,8 @@ export function previewByStar(camp: number): PreviewGroup[] {
 
 /** The same by the quality of the generals. */
 export function previewByQuality(key: number): PreviewGroup[] {
-  const qualityOf = ({ id, type2 = fragments }: CampLuckRow) =>
-    Math.min(5, GeneralKind.GetQuality(GG.GetItem(id)?.relationid ?? 0) || type2);
+  const qualityOf = ({ item, type2 = fragments }: CampLuckRow) =>
+    Math.min(5, GeneralKind.GetQuality(GG.GetItem(item)?.relationid ?? 0) || type2);
   return groupsOf(key, [5, 4, 3, 2], qualityOf).map(({ group, entries }) => ({
     title: qualityTitles[group]!,
     entries,
@@ -47,7 +47,7 @@ export function previewByQuality(key: number): PreviewGroup[] {
 function groupsOf(key: number, groups: readonly number[], groupOf: (row: CampLuckRow) => number) {
   const rows = GG.Config.LuckRewardshowConfig?.[key] ?? [];
   const entriesOf = (group: number) =>
-    rows.filter((row) => groupOf(row) === group).map(({ id, count = 1 }) => ({ type: 1, id, count }));
+    rows.filter((row) => groupOf(row) === group).map(({ item: id, count = 1 }) => ({ type: 1, id, count }));
   return groups.map((group) => ({ group, entries: entriesOf(group) })).filter(({ entries }) => entries.length);
 }
 

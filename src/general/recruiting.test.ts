@@ -30,7 +30,7 @@ beforeEach(() => {
     },
     petBiographyConfig: { 7: { quality: 6 }, 8: { quality: 3 } },
     LuckTypeConfig: { 1: { drawcost: tokens }, 2: { drawcost: tokens, money, tenmoney, dropcount: 10 } },
-    LuckRewardshowConfig: { 2: [{ id: 2031 }, { id: 2033, count: 5, type2: 2 }, { id: 2032 }] },
+    LuckRewardshowConfig: { 2: [{ item: 2031 }, { item: 2033, count: 5, type2: 2 }, { item: 2032 }] },
     LuckStageConfig: { 5: { probability: { 4: 20, 5: 10, 100: 70 } } },
   });
   Object.assign(GG, {

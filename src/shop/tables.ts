@@ -187,7 +187,7 @@ export interface SpendingRow {
 
 /** One of the things that recruiting for a camp can bring. */
 export interface CampLuckRow {
-  id: number;
+  item: number;
   count?: number;
   /** 2 for fragments. */
   type2?: number;

@@ -114,8 +114,9 @@ export class VLMLMainPanel extends skinned(HuntPage, VLMLMainSkin) {
     return GG.TreasureHuntModel.GetLotteryType(this._camp);
   }
 
+  /** The player may have turned to another camp since he drew. */
   protected override isForPage(type: number): boolean {
-    return type === this._type;
+    return camps.some((camp) => GG.TreasureHuntModel.GetLotteryType(camp) === type);
   }
 
   protected override flash(): void {
