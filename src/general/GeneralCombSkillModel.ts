@@ -31,7 +31,7 @@ export class GeneralCombSkillModel extends BaseSystem {
   protected readonly mUpSkillId2CfgIdMap = new Map<number, number>();
   /** By skill. */
   protected readonly mTuBiaoMap = new Map<number, readonly StarEffect[]>();
-  /** Those that are awake, by id. */
+  /** Those that are awake, by rising id, whichever the server names first. */
   protected readonly mActListMap = new Map<number, Skill>();
   /** The slots for battles, by their numbers from 1. */
   protected readonly mOutbountListMap = new Map<number, Slot>();
@@ -174,7 +174,8 @@ export class GeneralCombSkillModel extends BaseSystem {
 
   private _setSkills(skills: readonly Skill[] | undefined): void {
     this.mActListMap.clear();
-    for (const skill of skills ?? []) this.mActListMap.set(skill.id ?? 0, skill);
+    const sorted = [...(skills ?? [])].sort((one, other) => (one.id ?? 0) - (other.id ?? 0));
+    for (const skill of sorted) this.mActListMap.set(skill.id ?? 0, skill);
     if (skills) GG.MessageCenter.dispatch(MessageDef.GENERAL_COMBSKILL_LIST_UPDATE);
   }
 

@@ -43,7 +43,7 @@ export class ItemDetailedPanel2 extends skinned(PopupView, ItemTipsSkin2) {
   }
 
   private _describe(item: ItemConfig, count: number): void {
-    const { id, name = '', quality, desc, relationsys, relationid } = item;
+    const { id, name = '', quality, desc = '', relationsys, relationid } = item;
     const power = activationPower(item);
     const gain = power ? `\n激活战力：${StringUtils.addColor(String(power), 0x66d266)}` : '';
     const bonus = systemOf(relationsys)?.skins().bonusText(relationid, 1);
