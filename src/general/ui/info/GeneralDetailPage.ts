@@ -101,7 +101,7 @@ export abstract class GeneralDetailPage extends BaseView {
 
   /** He may have been transformed or dismissed meanwhile. */
   private _update(): void {
-    const general = GG.GeneralModel.GetActPetInfo(this.mContext.general?.mPetDbid ?? 0);
+    const { general } = this.mContext;
     if (!general) {
       this.mContext.CloseSelf();
       return;

@@ -43,8 +43,9 @@ export class GeneralMainInfoWin extends skinned(FullView, GeneralaMainInfoWinSki
     return true;
   }
 
+  /** As he is now; nothing once he is gone. A break replaces all records. */
   get general(): NewGeneralInfo | undefined {
-    return GeneralMainInfoWin.Info;
+    return GG.GeneralModel.GetActPetInfo(GeneralMainInfoWin.Info?.mPetDbid ?? 0);
   }
   set general(value: NewGeneralInfo | undefined) {
     GeneralMainInfoWin.Info = value;
