@@ -141,10 +141,12 @@ export class TianJiangBox extends skinned(BaseEuiView, TianJiangBoxSkin) {
   }
 
   private _begin(box: number): void {
+    const hasLeft = !this._boxId;
     this._reset();
     this._boxId = box;
     this._isOpening = this.proBar.visible = true;
-    this.AddTimer(STEP, this.proBar.maximum, this._fill);
+    if (hasLeft) this._cancel();
+    else this.AddTimer(STEP, this.proBar.maximum, this._fill);
   }
 
   private _fill(): void {
@@ -159,11 +161,12 @@ export class TianJiangBox extends skinned(BaseEuiView, TianJiangBoxSkin) {
     this._showCounts();
   }
 
-  /** The player walked away. */
+  /** The player walked away, maybe before the server has allowed him to open the box. */
   private _cancel(): void {
-    if (!this._isOpening) return;
-    GG.CityModel.openBox(this._boxId, STOP);
+    const box = this._boxId;
     this._boxId = 0;
+    if (!this._isOpening) return;
+    GG.CityModel.openBox(box, STOP);
     this._reset();
     this._setAuto(false);
   }
