@@ -142,6 +142,8 @@ it('the handbook lists whom a camp has by quality, and gives what the first of a
   ui.server.push(S2cProtocol.sc_pet_active_rewards, { rewards: [{ id: cao, reward: true }] });
   ui.stage.pass(300);
   expect(detail.labReward.text).toBe('已领取');
+  open('GeneralHandbookDetailPanel', model.GetGeneralHandbookInfo(zhao));
+  expect(detail.labReward.text).toBe('点击领取');
 });
 
 it('room for more generals is sold by rows, to whom can pay', () => {
