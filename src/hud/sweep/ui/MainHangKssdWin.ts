@@ -1,4 +1,5 @@
 import { DeblockingType } from '../../../core/deblocking/DeblockingType';
+import { whenFree } from '../../../core/display/whenFree';
 import { MessageDef } from '../../../core/events/MessageDef';
 import { LocationProperty } from '../../../core/host/LocationProperty';
 import { ask } from '../../../core/registry/dialogs';
@@ -66,7 +67,8 @@ export class MainHangKssdWin extends skinned(PopupView, MainHangKssdSkin) {
     if (!isDone || this._isGoing || MainHangKssdWin.CLOSE_SHOW_PRIVILEGE_FLAG || LocationProperty.UnRecharge()) return;
     MainHangKssdWin.CLOSE_SHOW_PRIVILEGE_FLAG = true;
     if (sweepOffer().isPrivileged) return;
-    ask({ text: '购买特权可增加扫荡次数，是否前往购买特权？', onConfirm: openPrivileges });
+    const text = '购买特权可增加扫荡次数，是否前往购买特权？';
+    whenFree(() => ask({ text, onConfirm: openPrivileges }));
   }
 
   private _show(): void {
