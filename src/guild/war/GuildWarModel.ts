@@ -191,9 +191,9 @@ export class GuildWarModel extends BaseSystem {
     this.Rpc(C2sProtocol.cs_guildbattle_get_box_list);
   }
 
-  /** Boxes are counted from 1. */
-  GetBoxReward(index: number): void {
-    this.Rpc(C2sProtocol.cs_guildbattle_rec_box_reward, { index });
+  /** Boxes are counted from 1. Answers whether the request went out. */
+  GetBoxReward(index: number): boolean {
+    return this.Rpc(C2sProtocol.cs_guildbattle_rec_box_reward, { index });
   }
 
   GetRankList(): void {

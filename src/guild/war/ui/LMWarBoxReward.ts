@@ -101,9 +101,6 @@ export class LMWarBoxReward extends skinned(GuildPopup, LMWarBoxRewardSkin) {
     if (!box.canOpen) return;
     if (!model.CheckIsActMem()) GG.UserTips.showTips('只有参与联盟战的成员才能开启宝箱');
     else if (model.boxGetState) GG.UserTips.showTips('你已开启过宝箱');
-    else {
-      model.GetBoxReward(box.data.index ?? 0);
-      box.OpenCard();
-    }
+    else if (model.GetBoxReward(box.data.index ?? 0)) box.OpenCard();
   }
 }
