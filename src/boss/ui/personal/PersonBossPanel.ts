@@ -34,6 +34,7 @@ export class PersonBossPanel extends skinned(BaseView, NewPersonBossSkin) {
 
   override OnOpen(): void {
     this.observe(MessageDef.FB_INFO_UPDATE, this._refresh);
+    this.observe(MessageDef.LEVEL_CHANGE, this._refresh);
     this.AddClick(this.goBtn, this._sweepAll);
     this.list.selectedIndex = 0;
     this._refresh();

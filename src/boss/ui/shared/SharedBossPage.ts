@@ -53,8 +53,10 @@ export abstract class SharedBossPage extends skinned(BaseView, PublicBossSkin) {
     this._wanted = wanted;
     this._wantedAt = -1;
     this.AddClick(this.btnBuy, () => this.play.offerChallenges());
-    // These decide how often a dead boss can be called back.
-    for (const event of [MessageDef.VIP_LEVEL_CHANGE, MessageDef.YB_CHANGE]) this.observe(event, this.refresh);
+    // They decide who can be challenged, and how often a dead boss can be called back.
+    for (const event of [MessageDef.LEVEL_CHANGE, MessageDef.VIP_LEVEL_CHANGE, MessageDef.YB_CHANGE]) {
+      this.observe(event, this.refresh);
+    }
     this.AddTimer(1000, 0, this._tick);
     this.refresh();
   }

@@ -82,8 +82,10 @@ export class VipBossPanel extends skinned(BaseView, VipBossSkin) {
   }
 
   override OnOpen(): void {
-    const { VIP_BOSS_UPDATE, PLAYER_RECHARGE_UPDATE, VIP_LEVEL_CHANGE } = MessageDef;
-    for (const event of [VIP_BOSS_UPDATE, PLAYER_RECHARGE_UPDATE, VIP_LEVEL_CHANGE]) this.observe(event, this._refresh);
+    const { VIP_BOSS_UPDATE, PLAYER_RECHARGE_UPDATE, LEVEL_CHANGE, VIP_LEVEL_CHANGE } = MessageDef;
+    for (const event of [VIP_BOSS_UPDATE, PLAYER_RECHARGE_UPDATE, LEVEL_CHANGE, VIP_LEVEL_CHANGE]) {
+      this.observe(event, this._refresh);
+    }
     this.AddItemClick(this.listBoss, ({ item }: ListItemEvent) => this._choose(item as VipBoss));
     this.AddClick(this.btnAttack, this._attack);
     this._chosen = undefined;

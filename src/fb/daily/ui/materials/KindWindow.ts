@@ -53,6 +53,7 @@ export abstract class KindWindow extends FullView {
     this.commonWindowBg.setHelp(this.panelClass.HELP);
     super.OnOpen();
     this.observe(MessageDef.FB_INFO_UPDATE, this.UpdateContent);
+    this.observe(MessageDef.LEVEL_CHANGE, this.UpdateContent);
     this.AddItemClick(this.kindList, this._tapped);
     this.kindList.dataProvider = new ArrayCollection(this._kinds);
   }
