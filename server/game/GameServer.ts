@@ -268,7 +268,7 @@ export class GameServer {
 
   private _receive(player: Player, bytes: Uint8Array): void {
     if (!this.players.has(player)) return;
-    player.heardAt = this.time;
+    player.noteWord();
     try {
       const { type, session, body } = readPackage(bytes, (header) => `${names.get(header.type ?? 0)}_request`);
       const name = names.get(type ?? 0);

@@ -21,14 +21,18 @@ export class Refusal extends Error {
   }
 }
 
+/** Seconds between two words of a client, and some for its line. */
+const longestPause = 10;
+
 /** One connection, its account once that was checked, and its role once that entered the game. */
 export class Player {
   account: string | undefined;
   /** Of somebody who is not there: what he is given, which is sent to him. */
   gathered?: RewardEntry[];
   serverId = 0;
-  /** The server second of his client's last word. A line can be dead for minutes before anybody knows. */
-  heardAt = 0;
+  /** Server seconds: his client's last word, and between which two it was silent for long. */
+  private _heardAt: number;
+  private _silence = { from: 0, until: 0 };
   private _actor: Actor | undefined;
   private _afterReply: (() => void)[] = [];
 
@@ -36,7 +40,24 @@ export class Player {
     /** As it was in the last second of the day, for who still fights after it. */
     public server: GameServer,
     readonly link: Link,
-  ) {}
+  ) {
+    this._heardAt = server.time;
+  }
+
+  noteWord(): void {
+    const { time } = this.server;
+    if (time - this._heardAt > longestPause) this._silence = { from: this._heardAt, until: time };
+    this._heardAt = time;
+  }
+
+  /**
+   * The server second after which his client may have heard nothing. A line can be dead for minutes before anybody
+   * knows, and when it comes back, the client has given it up: what he had said until then arrives first.
+   */
+  get surelyHeardUntil(): number {
+    const { from, until } = this._silence;
+    return (this._heardAt - until > longestPause ? this._heardAt : from) - longestPause;
+  }
 
   get isInGame(): boolean {
     return this._actor !== undefined;

@@ -70,6 +70,13 @@ test('private words reach only who wants them, and whoever was away reads all th
   expect(write(guest, '四')).toBeUndefined();
   now += 60_000;
   expect(comeBack()).toEqual([['一', '二', '三'], '四']);
+  // What his client says into the dead line arrives after the client has given it up.
+  now += 60_000;
+  cao.request('cs_send_heart_beat');
+  expect(write(guest, '五')).toBeUndefined();
+  now += 25_000;
+  for (let beat = 0; beat < 5; beat++) cao.request('cs_send_heart_beat');
+  expect(comeBack()).toEqual([['一', '二', '三', '四'], '五']);
   now += 60_000;
   cao.request('cs_send_heart_beat');
   expect(comeBack()).toEqual([undefined, undefined]);

@@ -37,14 +37,11 @@ function miss(actor: Actor, session: string): void {
   if (actor.account && !own.sessions.includes(session)) own.sessions.push(session);
 }
 
-/** Seconds between two words of a client, and some for its line. */
-const doubt = 10;
-
 /** What was said to somebody whose line may have been dead by then. */
-export function missLast({ actor, server, heardAt }: Player): void {
+export function missLast({ actor, server, surelyHeardUntil }: Player): void {
   for (const [session, talk] of Object.entries(talks(server))) {
     const isHis = session.split(':').map(Number).includes(actor.id);
-    if (isHis && (talk.at(-1)?.time ?? 0) > heardAt - doubt) miss(actor, session);
+    if (isHis && (talk.at(-1)?.time ?? 0) > surelyHeardUntil) miss(actor, session);
   }
 }
 
