@@ -168,9 +168,9 @@ export class UserFb extends BaseSystem implements Partial<FightListener> {
     this.Rpc(C2sProtocol.cs_world_boss_join_scene);
   }
 
-  /** Shows idle income that was paid at a login, but not over the welcome of a new player. */
+  /** Shows idle income that was paid, but not over the welcome of a new player or a battle that he has begun since. */
   doOfflineReward(income: Sproto['sc_raid_chapter_offline_reward_request']): void {
-    if (GG.ViewManager.isShow('WelComeLandingPanel')) return;
+    if (GG.ViewManager.isShow('WelComeLandingPanel') || GG.getFightModel()?.isInMap()) return;
     if (income.logintime) this.mLoginTime = income.logintime;
     else GG.ViewManager.open('OfflineRewardWin', income);
   }
