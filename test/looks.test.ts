@@ -69,6 +69,9 @@ test('the player changes how he looks', async () => {
     selectIndex: 0,
     curSkinId: 4,
   });
+  await command('item 212004 99');
+  while (!GG.ghModel.skins.isAtTop(4)) await tap(halos.btnUpStar);
+  expect(await tap(halos.btnUpStar)).toEqual(['已达到最高星级']);
 
   // Titles: only what the server grants is a success, and a festival's title ends.
   await command('item 217002 1');

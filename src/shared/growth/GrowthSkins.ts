@@ -2,6 +2,7 @@ import { ItemConfig } from '../../config/ItemConfig';
 import type { Table } from '../../config/tables';
 import { type Attribute, AttributeData } from '../../core/attr/AttributeData';
 import { Checker, type Cost } from '../../core/checks/Checker';
+import { GG } from '../../core/registry/GG';
 import type { Sproto } from '../../net/schema';
 import type { SkinRow, SkinStars } from '../../role_growth/tables';
 import { forGenerals, sumOf, timesOf } from './growthRules';
@@ -114,6 +115,13 @@ export class GrowthSkins {
 
   canRise(skin: number): boolean {
     return this.isOwned(skin) && !this.isAtTop(skin) && Checker.Data(this.costOf(skin)?.[0], false);
+  }
+
+  /** Whether the next star can be paid for. Tells the player why not. */
+  checkStar(skin: number): boolean {
+    if (!this.isAtTop(skin)) return Checker.Data(this.costOf(skin)?.[0]);
+    GG.UserTips.InfoTip('已达到最高星级');
+    return false;
   }
 
   /** Whether the player can do something for it now. */

@@ -153,7 +153,7 @@ export abstract class ComSkinPanel extends skinned(BaseView, ComSkinPanelSkin) {
   }
 
   ClickUpStar(): void {
-    if (Checker.Data(this.costData?.[0])) this._system.addStar(this.curSkinId);
+    if (this._skins.checkStar(this.curSkinId)) this._system.addStar(this.curSkinId);
   }
 
   ClickWear(): void {

@@ -105,8 +105,7 @@ export class NewFashionSkinPanel extends skinned(BaseView, RoleSkinPanelSkin) {
   }
 
   ClickUpStar(): void {
-    if (GG.roleSkinModel.skins.isAtTop(this.curSkinId)) GG.UserTips.InfoTip('已达到最高星级');
-    else if (Checker.Data(this.costData?.[0])) GG.roleSkinModel.sendUpStar(this.curSkinId);
+    if (GG.roleSkinModel.skins.checkStar(this.curSkinId)) GG.roleSkinModel.sendUpStar(this.curSkinId);
   }
 
   ClickWear(): void {
