@@ -142,7 +142,7 @@ test('no row is tapped while the stage rests; what a row begins belongs to its t
   expect(taps).toEqual([expect.any(Number)]);
 });
 
-const named = (...names: string[]) => names.map((name) => ({ name }));
+const named = (...names: string[]) => names.map((name) => ({ name, rewards: [{ id: 1, count: 5 }] }));
 
 test.each<[string, (rows: ArrayCollection<{ name: string }>) => void, taps: string[]]>([
   ['the next have moved up', (rows) => rows.removeItemAt(0), ['a', 'b']],
