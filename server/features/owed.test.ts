@@ -16,7 +16,7 @@ import type { GameServer } from '../game/GameServer';
 import type { Player } from '../game/Player';
 import { itemCount } from '../goods/bag';
 import { sumUp } from '../goods/trade';
-import { createTestServer, mondayNoon, TestClient } from '../testing';
+import { createTestServer, mondayNoon, readyForBoss, TestClient } from '../testing';
 import { runs } from './activities/calendar';
 import { OwnActivity } from './activities/own';
 import { amountOf } from './actor';
@@ -138,6 +138,17 @@ test('prizes of draws that were paid come at the end of their activities', () =>
   passDays(61);
   passDays(1);
   expect(itemCount(player(), prize) - before).toBe(2 + prayed);
+});
+
+test('the levels of a season’s pass are worth something once, also for who asks while he fights over its end', () => {
+  passDays(27);
+  client.command('pass 5');
+  readyForBoss(server);
+  client.request('cs_raid_pk_boss');
+  battleOf(player())!.kind.seconds = Infinity;
+  passDays(1);
+  expect(mailsOf('战令奖励补发')).toHaveLength(1);
+  expect(client.refusalOf('cs_order_got_lv_reward', { type: 2 })).toBe('没有可领取奖励');
 });
 
 test('a card that was bought leaves the recharges that have earned another one', () => {

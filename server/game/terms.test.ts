@@ -89,6 +89,13 @@ test('for whoever fights over midnight the day ends with the battle, or with the
   }
 });
 
+test('a battle that begins after midnight belongs to the new day, even if nobody has noticed it yet', () => {
+  now += 86_400_000;
+  holdTerms(player());
+  server.tick();
+  expect(player().server.openDay).toBe(2);
+});
+
 test('a fault in one feature keeps none from beginning anew', () => {
   points(player()).count = broken(player()).count = 5;
   box(player());

@@ -37,7 +37,10 @@ const ending = perServer(() => ({ isOn: false }));
 const fighters = perServer(() => new Set<number>());
 
 /** What a battle brings and costs belongs to the day on which it began: for the player that goes on until its end. */
-export const holdTerms = ({ server, actor }: Owner): void => void fighters(server).add(actor.id);
+export function holdTerms({ server, actor }: Owner): void {
+  followDay(server);
+  fighters(server).add(actor.id);
+}
 
 export function releaseTerms(player: Player): void {
   fighters(player.server).delete(player.actor.id);

@@ -16,9 +16,12 @@ import { countPurchase } from '../funds/groupBuys';
 import {
   describeTask,
   endOf,
+  everything,
+  freeOne,
   gainPassExp,
   hasDailyExp,
   isAtTop,
+  oneOfBuyers,
   ownPass,
   rewardsOf,
   takeDailyExp,
@@ -29,7 +32,6 @@ import {
 import { buyTowerPass, claimFloors, describeTowerPass, ownTowerPasses, towerPasses } from './tower';
 
 const { GGZJ1, GGZJ2 } = CommonZhanLingType;
-const [freeOne, oneOfBuyers, everything] = [0, 1, 2];
 
 // News
 

@@ -9,9 +9,11 @@ import { type Player, slice } from '../../game/Player';
 import { type Owner, renewing } from '../../game/terms';
 import { lastSecondOf } from '../../game/times';
 import type { Actor } from '../../game/World';
-import { collect, sendRest } from '../mail/rest';
+import { type Claims, collect, sendRest } from '../mail/rest';
 
 const { Daily, Weekly, Season } = PassTaskType;
+/** What a player takes of the reached levels. */
+export const [freeOne, oneOfBuyers, everything] = [0, 1, 2];
 
 /** How long tasks last, in days of the server; the season takes everything else with it. */
 const days = { [Daily]: 1, [Weekly]: 7, [Season]: 28 } as const;
@@ -73,17 +75,18 @@ export const ownPass = renewing(kept, {
   },
 
   /** Finished tasks raise the pass first. */
-  owed(owner, own, _day, isAgain) {
+  owed(owner, own) {
     const ended = taskTypes.filter((type) => hasEnded(owner, own, type));
     const lastDay = Math.max(...ended.map((type) => days[type] * (own.tasks[type].term + 1)));
-    const reward = collect(owner, lastSecondOf(owner.server, lastDay), {
+    const take = (claims: Claims) => collect(owner, lastSecondOf(owner.server, lastDay), claims);
+    const reward = take({
       cs_order_got_task_reward: ended.flatMap((type) => taskRows(type).map(({ id: taskid }) => ({ type, taskid }))),
       cs_order_got_daily_exp: [{}],
       // Its buyers of this season have a share in what everybody has bought.
       ...(ended.includes(Season) && own.tier > 0 && { cs_get_activity_groupbuy: shares }),
     });
     const hasBegun = own.level > 1 || own.tier > 0;
-    if (ended.includes(Season) && hasBegun && !isAgain) reward.push(...rewardsOf(waitingRows(own)));
+    if (ended.includes(Season) && hasBegun) reward.push(...take({ cs_order_got_lv_reward: [{ type: everything }] }));
     sendRest(owner, '战令奖励', [{ reward }]);
   },
 });
