@@ -103,6 +103,7 @@ export class PlayFunView extends iconHost(skinned(BaseEuiView, MainPlayFunViewSk
 
   override OnClose(): void {
     for (const part of [...this._parts, this.enterWorldMap]) part.DoClose();
+    GG.ViewManager.close('BecomeStrongPanel');
   }
 
   /** Kept for the next opening. */
