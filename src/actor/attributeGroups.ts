@@ -1,4 +1,4 @@
-import { type Attribute, AttributeData, type AttrPowerRow } from '../core/attr/AttributeData';
+import { AttributeData, type AttrPowerRow } from '../core/attr/AttributeData';
 import { GG } from '../core/registry/GG';
 import { GameServer } from '../core/time/GameServer';
 
@@ -59,23 +59,14 @@ export function groupAttributes(gains: ReadonlyMap<number, number>): AttributeGr
   };
 }
 
-/** A model may still lack the method. */
-interface Formation {
-  GetRestraintAttrs?(): readonly (Attribute & { field?: number })[];
-}
-interface Yokes {
-  GetAllTeamYokeAdditionAttr?(isForRole: boolean): readonly Attribute[];
-}
-
 /** What the generals gain from their formation, their yokes and the role's growth, by type. */
 export function gainsOfGenerals(): Map<number, number> {
   const { RideModel, GuardModel, RoleGodSoldierModel, ghModel, NewZhenFaModel, GeneralModel } = GG;
   const supporters = [RideModel, GuardModel, RoleGodSoldierModel.m_RoleGSInfo, ghModel, NewZhenFaModel];
-  const restraints = (GeneralModel as Formation).GetRestraintAttrs?.() ?? [];
   const lists = [
-    restraints.filter(({ field }) => field === 1),
+    GeneralModel.GetRestraintAttrs().filter(({ field }) => field === 1),
     ...supporters.map((system) => system?.GetAdditionAttr() ?? []),
-    (GeneralModel.generalExtraInfo as Yokes).GetAllTeamYokeAdditionAttr?.(true) ?? [],
+    GeneralModel.generalExtraInfo.GetAllTeamYokeAdditionAttr(true),
   ];
   const sums: Record<number, number> = {};
   for (const list of lists) AttributeData.AttrAddTo(sums, list);

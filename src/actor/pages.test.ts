@@ -47,7 +47,7 @@ test('the attributes that the day shows stand in their lists', () => {
     ghModel: gains,
     NewZhenFaModel: none,
   });
-  Object.assign(GG, { GeneralModel: { ...formation, generalExtraInfo: {} } });
+  Object.assign(GG, { GeneralModel: { ...formation, generalExtraInfo: { GetAllTeamYokeAdditionAttr: () => [] } } });
   expect(groupAttributes(gainsOfGenerals())).toEqual({
     basic: [[2], [1, 3]],
     special: [[9, 8], [10]],
