@@ -97,8 +97,8 @@ it('the arrows lead through the camp that was chosen in the list', () => {
     [true, false],
   ]);
   // Opened again for another general, the window shows that one.
-  open('GeneralMainInfoWin', 0, model.GetActPetInfo(4));
-  expect(pageOf<GeneralMainInfoPanel>(window).profile.title.labName.text).toBe('曹操');
+  const next = open('GeneralMainInfoWin', 0, model.GetActPetInfo(4));
+  expect(pageOf<GeneralMainInfoPanel>(next).profile.title.labName.text).toBe('曹操');
   ui.server.push(S2cProtocol.sc_pet_hero_remove, { heroIdList: [4] });
   ui.stage.pass(300);
   expect(ui.manager.isShow('GeneralMainInfoWin')).toBe(false);
@@ -142,8 +142,8 @@ it('the handbook lists whom a camp has by quality, and gives what the first of a
   ui.server.push(S2cProtocol.sc_pet_active_rewards, { rewards: [{ id: cao, reward: true }] });
   ui.stage.pass(300);
   expect(detail.labReward.text).toBe('已领取');
-  open('GeneralHandbookDetailPanel', model.GetGeneralHandbookInfo(zhao));
-  expect(detail.labReward.text).toBe('点击领取');
+  const next = open('GeneralHandbookDetailPanel', model.GetGeneralHandbookInfo(zhao));
+  expect(next.labReward.text).toBe('点击领取');
 });
 
 it('room for more generals is sold by rows, to whom can pay', () => {

@@ -85,6 +85,11 @@ export class BaseEuiView extends BaseListView {
     this.AddClick(this, this.CloseSelf);
   }
 
+  /** Whether the open window goes on when it is opened with something else, instead of starting anew. */
+  get goesOn(): boolean {
+    return this.OnResume !== BaseEuiView.prototype.OnResume;
+  }
+
   setVisible(isVisible: boolean): void {
     this.visible = isVisible;
   }

@@ -338,11 +338,7 @@ export class CommonWindowBase extends Component {
 
   private _explainLock(openid: number): void {
     const notice = GG.ViewManager.getView('FuncOpenTipsView');
-    if (GG.ViewManager.isShow('FuncOpenTipsView')) {
-      if (notice?.openId === openid) return;
-      GG.ViewManager.close('FuncOpenTipsView');
-    }
-    GG.ViewManager.open('FuncOpenTipsView', openid);
+    if (notice?.openId !== openid) GG.ViewManager.open('FuncOpenTipsView', openid);
   }
 
   /** Comes before the bar takes over the choice, so that a refused tab never shows. */

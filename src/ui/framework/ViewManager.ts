@@ -70,7 +70,10 @@ export class ViewManager extends BaseClass {
     return ViewManager.checkIsOpen(cls) && (cls.openCheck?.(...args) ?? true);
   }
 
-  /** Opens a window, unless it is refused. An open one comes to the top and is told again. */
+  /**
+   * Opens a window, unless it is refused. An open one comes to the top. Given arguments it starts anew, since it may show
+   * somebody else, unless it takes them up in an `OnResume` of its own.
+   */
   open<Ref extends WindowRef>(ref: Ref, ...args: WindowArgs<Ref>): WindowOf<Ref> | undefined {
     const cls = this._classOf(ref);
     if (!cls || !ViewManager.viewOpenCheck(cls, args)) return undefined;
@@ -97,6 +100,7 @@ export class ViewManager extends BaseClass {
     const layer = cls.LAYER_LEVEL ?? this._objectOf(cls).GetLayerLevel();
     // First, since a popup may take this window with it.
     if (layer === LayerManager.UI_Main) this.closePopupAll();
+    if (args.some((arg) => arg !== undefined) && !this._views.get(cls)?.goesOn) this.closeEasy(cls);
     const view = this._objectOf(cls);
     if (!layer) {
       console.error('没有设置层级', panelNameOf(cls));

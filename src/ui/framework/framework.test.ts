@@ -257,6 +257,15 @@ test('an open window is led to another page, and told again when it is asked for
   expect(log.slice(0, 2)).toEqual(['ThirdPage.OnClose', 'FirstPage.OnOpen']);
 });
 
+test('an open window that is asked for with somebody else shows him, also from beneath others', () => {
+  ui.manager.open(Role, 5);
+  ui.manager.open(Full);
+  log = [];
+  ui.manager.open(Role, 6);
+  expect(log).toContain('OnOpen 6');
+  expect(ui.manager.openViews().map(({ panelClass }) => panelClass)).toEqual([Full, Role]);
+});
+
 test('a page within a page is reached by its class, from the window down', () => {
   expect([General, NestPage, Role].map((owner) => UIViewFactory.getIndex(owner, InnerPage))).toEqual([1, 2, 0]);
   expect([3, undefined].map((tab) => UIViewFactory.getIndex(General, tab))).toEqual([3, 0]);

@@ -59,6 +59,11 @@ export class ComRebirthPanel extends skinned(PopupView, ComRebirthSkin) {
     this.AddLoopTimer(1000, this._countDown);
   }
 
+  /** The time that is left counts down already. */
+  override get goesOn(): boolean {
+    return true;
+  }
+
   private _countDown(): void {
     if (this._left > 0) {
       this.lbTime.text = String(this._left--);

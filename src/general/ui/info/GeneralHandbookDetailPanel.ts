@@ -73,9 +73,10 @@ export class GeneralHandbookDetailPanel extends skinned(FullFrame, GeneralHandbo
     if (general) figure.ShowMyGeneral(general);
   }
 
-  override OnOpen(_general?: NewGeneralInfo): void {
+  override OnOpen(general?: NewGeneralInfo): void {
     this.showPages();
     this.commonWindowBg.setBgImgVisible(false);
+    this._general = general;
     this.observe(MessageDef.GENERAL_GET_FIRST_ACT_REWARD, this._show);
     this.observe(MessageDef.GENERAL_MAGICCRYSTAL_UPDATE, this._show);
     this.observe(MessageDef.MAGIC_WEAPON_VIEWCLOSE, this._show);
@@ -87,12 +88,6 @@ export class GeneralHandbookDetailPanel extends skinned(FullFrame, GeneralHandbo
       this._general = neighbour;
       this._show();
     };
-  }
-
-  /** It may still lie beneath others when the player looks at somebody else. */
-  override OnResume(general?: NewGeneralInfo): void {
-    super.OnResume();
-    this._general = general ?? this._general;
     this._show();
   }
 

@@ -62,14 +62,6 @@ export class GeneralMainInfoWin extends skinned(FullView, GeneralaMainInfoWinSki
     this._showYokeTab();
   }
 
-  /** May be opened again for another general. */
-  override OnResume(tab?: number, general?: NewGeneralInfo): void {
-    const isOther = general !== undefined && general !== this.general;
-    if (isOther) this.general = general;
-    super.OnResume(tab, general);
-    if (isOther) this.commonWindowBg.SetTabIndex(this.commonWindowBg.GetSelectIndex(), true);
-  }
-
   SetImgBgSource(picture: string): void {
     this.imgBg.source = picture;
   }

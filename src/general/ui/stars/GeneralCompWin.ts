@@ -35,15 +35,6 @@ export class GeneralCompWin extends skinned(FullView, GeneralCompWinSkin) {
     super.OnOpen();
   }
 
-  /** Somebody else may be meant while the window is open. */
-  override OnResume(dbid = -1): void {
-    super.OnResume();
-    if (dbid === -1 || dbid === this.mGendbId) return;
-    this.mGendbId = dbid;
-    const page = this.commonWindowBg.GetCurViewStackElement();
-    if (page instanceof GeneralCompMainPanel) page.UpdateContent();
-  }
-
   /** What the tutorial points at. */
   GetGuideTarget(): Record<number, DisplayObject | undefined> {
     const { tabBar } = this.commonWindowBg;

@@ -56,26 +56,20 @@ export class ShopLayer extends skinned(BaseEuiView, ShopSkin) {
     MessageDef.CHANGE_CURRENCYS,
     MessageDef.SHOP_SHOW_ITEM_CHANGE,
   ];
-  private _shopTypes: readonly number[] = [];
 
-  /**
-   * Opened again for another shop, it shows that one. If all are locked, the player is told the condition of the first.
-   */
+  /** If all are locked, the player is told the condition of the first. */
   static open = (shopTypes: readonly number[]): void => {
     const tabs = tabsFor(shopTypes);
     if (tabs[0] && tabs.every(({ notShow }) => notShow)) {
       Deblocking.Check(tabs[0].openid);
       return;
     }
-    const shown = GG.ViewManager.isShow('ShopLayer') && GG.ViewManager.getView('ShopLayer')!;
-    if (shown && `${shown._shopTypes}` !== `${shopTypes}`) GG.ViewManager.close('ShopLayer');
     GG.ViewManager.open('ShopLayer', shopTypes);
   };
 
   /** A list, or one type after the other as `npm run look ShopLayer:1,2 all` has them. */
   override OnOpen(...shopTypes: (number | readonly number[])[]): void {
-    this._shopTypes = shopTypes.flat();
-    this.commonWindowBg.SetTabView(tabsFor(this._shopTypes));
+    this.commonWindowBg.SetTabView(tabsFor(shopTypes.flat()));
     this.commonWindowBg.OnAdded(this);
     for (const event of [MessageDef.SHOP_UPDATE, MessageDef.SHOP_CHANGE]) this.observe(event, this.ShowItems);
   }

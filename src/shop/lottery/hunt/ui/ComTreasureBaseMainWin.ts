@@ -21,8 +21,6 @@ export class ComTreasureBaseMainWin extends skinned(FullFrame, FubenSkin) {
   private mTypes: readonly number[] = [];
 
   static open = (kinds: readonly number[]): void => {
-    const shown = GG.ViewManager.getView('ComTreasureBaseMainWin');
-    if (shown && `${shown.mTypes}` !== `${kinds}`) GG.ViewManager.close('ComTreasureBaseMainWin');
     GG.ViewManager.open('ComTreasureBaseMainWin', kinds);
   };
 
