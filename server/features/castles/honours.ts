@@ -21,8 +21,11 @@ const [ofPlayers, ofGuilds] = [1, 2];
 const [worship, claim] = [1, 2];
 
 const worships = dailySlice('castleHonours', () => ({ hasWorshipped: false }), nothingOwed);
-/** The day of the last victory for which somebody has his reward. */
-const rewarded = slice('castleVictory', () => ({ day: -1 }));
+/** The day of the last victory for which somebody has his reward. Older worlds know only who has taken it today. */
+const rewarded = slice('castleVictory', ({ slices }) => {
+  const { own } = (slices['castleHonours'] ?? {}) as { own?: { hasClaimed?: boolean } };
+  return { day: own?.hasClaimed ? 0 : -1 };
+});
 const sendReward = untakenByMember('霸主奖励', { cs_guild_castle_worship: [{ optype: claim }] });
 
 export function tellHonours(player: Player): void {

@@ -117,6 +117,24 @@ it('after the battles everyone who took part opens one box, and the ranking pays
   expect(one.last('sc_guildbattle_player_info')).toMatchObject({ boxindex: 2 });
 });
 
+it('what somebody has won counts for his guild and for himself, also when he leaves before the end', () => {
+  const [one, other] = [enter('刘备'), enter('关羽')];
+  at(7);
+  const player = server.findPlayer('刘备')!;
+  const targets = war(one).deflist!.map(({ playerid }) => playerid!);
+  fight(one, '刘备', targets[0]!, 3);
+  one.request('cs_guildbattle_fight', { targetid: targets[1], index: 3 });
+  Object.assign(guildOf(player), { id: 0, name: '' });
+  server.tick();
+  battleOf(player)!.end(true);
+  one.request('cs_raid_exit_raid');
+  other.request('cs_guildbattle_open_ui');
+  expect(war(other).offguild!.winstar).toBe(6);
+  one.pushes.length = 0;
+  at(22);
+  expect(one.last('gold_change')).toBeDefined();
+});
+
 it('the last fights count although time is over, and a restart of the server forgets nothing', () => {
   const client = enter('刘备');
   at(21, 59);

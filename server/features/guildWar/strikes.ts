@@ -29,6 +29,8 @@ export function settle(pair: Pair, strike: Strike, isWin: boolean, time: number)
   attacker.score += score;
   defender.stars -= won;
   if (!isWin) defender.defense++;
+  // He may have left his guild while he fought.
+  if (!attackers.members.includes(attacker)) attackers.members.push(attacker);
   const record = {
     recordtime: time,
     offguildid: attackers.id,

@@ -155,12 +155,13 @@ export const guildsAtWar = ({ world }: GameServer): number[] => {
   return [...new Set(ids)].filter(Boolean);
 };
 
-/** Updates the defenders: those who joined the guild since are added, those who left are removed. */
+/** Updates the defenders: who has joined since is added, and who has left is removed unless he has won something. */
 function muster(home: Side, actors: readonly Actor[]): void {
   const known = new Map(home.members.map((member) => [member.id, member]));
   const members = actors.map((actor) => Object.assign(known.get(actor.id) ?? defend(actor), nameOf(actor)));
   members.sort((one, other) => Number(other.isPlayed) - Number(one.isPlayed) || other.power - one.power);
-  home.members = members.slice(0, mostStrongholds);
+  const present = members.slice(0, mostStrongholds);
+  home.members = [...present, ...home.members.filter((member) => member.score && !present.includes(member))];
 }
 
 /** The pair of a guild of this server. Its opponent is chosen when it is first asked for. */
@@ -191,8 +192,8 @@ export function otherPairs({ pairs }: War): [Side, Side][] {
   return Array.from({ length: 5 }, (_, at) => [rivalGuild(first + 2 * at), rivalGuild(first + 2 * at + 1)]);
 }
 
-/** The war that is on or comes next today. */
-export function presentWar(server: GameServer): War | undefined {
+/** The war that is on or comes next today, also for whoever still has the day before. */
+export function presentWar({ present: server }: GameServer): War | undefined {
   const kept = wars(server);
   const hours = hoursOf(server);
   if (!hours) return undefined;
