@@ -68,10 +68,12 @@ test('a group shows its open activities in their order, each under its own name,
   expect(dots()).toEqual([false, false, false]);
   serverClock.set(now);
   // Asked for again it only changes the page, and where there is no such page it shows the first.
-  GG.ViewManager.open('ActivityGroupWin', 2, 101);
+  GG.ViewManager.open('ActivityGroupWin', 2, 2);
   expect(shown()).toEqual(['第5个', 5]);
   GG.ViewManager.open('ActivityGroupWin', 9, 2);
   expect(shown()).toEqual(['第2个', 2]);
+  GG.ViewManager.open('ActivityGroupWin', 0, 101);
+  expect(dots()).toHaveLength(1);
 });
 
 test('a way leads to the activity that claims it, while that is open', () => {

@@ -10,10 +10,12 @@ import type { TabViewData } from '../../ui/framework/TabViewData';
 /** The open activities of a group, with a tab each. */
 export class ActivityGroupWin extends skinned(FullView, FubenSkin) {
   private actIds: readonly number[] = [];
+  private _group = 0;
 
   /** The tabs stay as they are for as long as the window is open. */
   override OnOpen(tab = 0, group = 0): void {
     const [tabs, ids] = NewActivityShowConfig.GetViewList(group);
+    this._group = group;
     this.actIds = ids;
     this.commonWindowBg.SetTabView([...tabs, ...this.furtherTabs()]);
     this.commonWindowBg.OnAdded(this, tab);
@@ -21,7 +23,11 @@ export class ActivityGroupWin extends skinned(FullView, FubenSkin) {
     this._showDots();
   }
 
-  /** Opened again while it is open, it goes to the given tab. */
+  /** Opened again with its group, it goes to the given tab. */
+  override goesOn([, group = this._group]: readonly unknown[]): boolean {
+    return group === this._group;
+  }
+
   override OnResume(tab = 0, ...rest: unknown[]): void {
     this.commonWindowBg.aimAt(tab);
     super.OnResume(tab, ...rest);

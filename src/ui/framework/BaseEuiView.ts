@@ -85,9 +85,9 @@ export class BaseEuiView extends BaseListView {
     this.AddClick(this, this.CloseSelf);
   }
 
-  /** Whether the open window goes on when it is opened with something else, instead of starting anew. */
-  get goesOn(): boolean {
-    return this.OnResume !== BaseEuiView.prototype.OnResume;
+  /** Whether the open window goes on when it is opened with this, instead of starting anew. */
+  goesOn(args: readonly unknown[]): boolean {
+    return args.every((arg) => arg === undefined) || this.OnResume !== BaseEuiView.prototype.OnResume;
   }
 
   setVisible(isVisible: boolean): void {

@@ -100,7 +100,7 @@ export class ViewManager extends BaseClass {
     const layer = cls.LAYER_LEVEL ?? this._objectOf(cls).GetLayerLevel();
     // First, since a popup may take this window with it.
     if (layer === LayerManager.UI_Main) this.closePopupAll();
-    if (args.some((arg) => arg !== undefined) && !this._views.get(cls)?.goesOn) this.closeEasy(cls);
+    if (this._views.get(cls)?.goesOn(args) === false) this.closeEasy(cls);
     const view = this._objectOf(cls);
     if (!layer) {
       console.error('没有设置层级', panelNameOf(cls));

@@ -60,7 +60,7 @@ export class ComRebirthPanel extends skinned(PopupView, ComRebirthSkin) {
   }
 
   /** The time that is left counts down already. */
-  override get goesOn(): boolean {
+  override goesOn(): boolean {
     return true;
   }
 
