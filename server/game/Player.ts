@@ -37,7 +37,10 @@ export class Player {
   private _afterReply: (() => void)[] = [];
 
   constructor(
-    /** As it was in the last second of the day, for who still fights after it. */
+    /**
+     * As it was in the last second of the day, for who still fights after it. What all share, and pauses of seconds, go by
+     * its `present`.
+     */
     public server: GameServer,
     readonly link: Link,
   ) {

@@ -161,7 +161,7 @@ export class SharedBosses {
   private _settle(member: Player, isWin: boolean, state: SharedBossState): void {
     const { battle } = state;
     if (!battle || (battle.members.size && !battle.isOver)) return;
-    const { server } = member;
+    const server = member.server.present;
     const members = [...battle.members];
     const [killer] = members.sort((one, other) => battle.damageOf(other.actor.id) - battle.damageOf(one.actor.id));
     state.settle();

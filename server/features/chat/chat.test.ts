@@ -6,6 +6,7 @@ import { ItemType } from '../../../src/items/constants/itemKinds';
 import { ChatType } from '../../../src/social/constants/ChatType';
 import type { RequestBody, RequestName } from '../../game/feature';
 import type { GameServer } from '../../game/GameServer';
+import { holdTerms } from '../../game/terms';
 import { putItem } from '../../goods/bag';
 import { createTestServer, mondayNoon, TestClient } from '../../testing';
 import { character } from '../character';
@@ -47,6 +48,18 @@ test('nobody floods the chat, speaks as the system, or takes more than his line'
   expect(heard()).toBeUndefined();
   expect([say('一\n\n\n二\u2028三'), heard()]).toEqual([undefined, '一 二 三']);
   expect(say('再来')).toBe('发言太快，请稍后再试');
+});
+
+test('whoever fights over midnight goes on talking', () => {
+  holdTerms(server.findPlayer('刘备')!);
+  now = new Date(now).setHours(24);
+  server.tick();
+  const say = () => {
+    now += 2000;
+    return refusal('cs_chat_send_info', { type: ChatType.Kuafu, str: '在吗' });
+  };
+  expect([say(), say()]).toEqual([undefined, undefined]);
+  expect(cao.last('sc_chat_new_msg')?.chatData?.time).toBe(server.time);
 });
 
 test('private words reach only who wants them, and whoever was away reads all that he has missed', () => {

@@ -21,7 +21,7 @@ function sayToAll(player: Player, type: number, str: string): void {
   if (type !== ChatType.Normal && type !== ChatType.Kuafu) player.refuse('没有这个频道');
   if (type === ChatType.Normal) refuseLocked(player, DeblockingType.TYPE_49);
   if (levelOf(actor) < speak) player.refuse(`${speak}级可发言`);
-  spread(server, lineOf(actor, type, wordsOf(player, str), server.time));
+  spread(server, lineOf(actor, type, wordsOf(player, str), server));
   if (type === ChatType.Normal) noteDeed(player, GuideIndexDef.GUIDE_70010);
 }
 

@@ -25,7 +25,7 @@ function partnerOf(player: Player, id: number): Actor {
 
 function write(server: GameServer, from: Actor, to: Actor, text: string) {
   const session = sessionOf(from.id, to.id);
-  const chatData = lineOf(from, ChatType.Normal, text, server.time);
+  const chatData = lineOf(from, ChatType.Normal, text, server);
   const talk = (talks(server)[session] ??= []);
   talk.push(chatData);
   talk.splice(0, talk.length - kept);

@@ -25,14 +25,14 @@ const pause = 10_000;
 const calledAt = new WeakMap<Actor, number>();
 
 function isTooSoon({ actor, server }: Player): boolean {
-  const now = server.milliseconds;
+  const now = server.present.milliseconds;
   const isSoon = now - (calledAt.get(actor) ?? 0) < pause;
   if (!isSoon) calledAt.set(actor, now);
   return isSoon;
 }
 
 function post(server: GameServer, actor: Actor, str: string, share: Sproto['share_date']): void {
-  spread(server, { ...lineOf(actor, ChatType.NormalPublic, str, server.time), share });
+  spread(server, { ...lineOf(actor, ChatType.NormalPublic, str, server), share });
 }
 
 function describeGeneral(player: Player, { value = 0, strvalue = '' }: Shown): string {

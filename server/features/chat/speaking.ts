@@ -1,4 +1,5 @@
 import type { Sproto } from '../../../src/net/schema';
+import type { GameServer } from '../../game/GameServer';
 import type { Player } from '../../game/Player';
 import type { Actor } from '../../game/World';
 import { vipOf } from '../character';
@@ -17,7 +18,7 @@ const unseen = /[\p{Cc}\u2028\u2029]+/gu;
 export function wordsOf(player: Player, str: string): string {
   const { actor, server } = player;
   const text = str.replace(unseen, ' ').trim();
-  const now = server.milliseconds;
+  const now = server.present.milliseconds;
   if (!text) player.refuse('请输入聊天内容');
   if ([...text].length > longest) player.refuse(`内容不能超过${longest}个字`);
   if (now - (spokeAt.get(actor) ?? 0) < pause) player.refuse('发言太快，请稍后再试');
@@ -26,7 +27,7 @@ export function wordsOf(player: Player, str: string): string {
 }
 
 /** A line with who says it. */
-export function lineOf(actor: Actor, type: number, str: string, time: number): Sproto['chat_data'] {
+export function lineOf(actor: Actor, type: number, str: string, { present }: GameServer): Sproto['chat_data'] {
   const { id, name, job, sex, serverId: serverid } = actor;
   const { stage } = campaign({ actor });
   return {
@@ -39,7 +40,7 @@ export function lineOf(actor: Actor, type: number, str: string, time: number): S
     vip: vipOf(actor),
     serverid,
     stage,
-    time,
+    time: present.time,
     str,
     online: true,
   };

@@ -70,7 +70,7 @@ export function chatter(player: Player): void {
   const people = residents(player);
   const speaker = people[own.said % people.length]!;
   const type = own.said % 4 === 3 ? ChatType.Kuafu : ChatType.Normal;
-  spread(server, lineOf(speaker, type, sayings[own.said % sayings.length]!, server.time));
+  spread(server, lineOf(speaker, type, sayings[own.said % sayings.length]!, server));
   own.said++;
   own.spokeAt = server.time;
 }

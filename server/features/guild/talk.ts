@@ -12,7 +12,7 @@ export const talk: Feature = {
     cs_guild_sendchat(player, { str = '' }) {
       const guild = guildFor(player);
       const { actor, server } = player;
-      const { id: playerid, str: content, ...line } = lineOf(actor, written, wordsOf(player, str), server.time);
+      const { id: playerid, str: content, ...line } = lineOf(actor, written, wordsOf(player, str), server);
       say(server, guild, { ...line, playerid, content });
     },
   },
