@@ -1,8 +1,10 @@
 import { GuildConfig } from '../../../sample/tables/guild';
+import { escapeMarkup } from '../../../src/core/text/escapeMarkup';
 import type { Feature } from '../../game/feature';
 import { type Player, Refusal } from '../../game/Player';
 import { pay } from '../../goods/trade';
 import { callToGuild } from '../chat/shares';
+import { sendMail } from '../mail/box';
 import { checkGuildName } from './joining';
 import { answer, isFull, leave, setOffice, tellApplicants, tellOfficers } from './members';
 import { guildOf } from './own';
@@ -69,7 +71,12 @@ function expel(player: Player, id: number): void {
   const guild = checkRight(player, 'expel');
   const member = memberIn(guild, id) ?? player.refuse('该玩家已不在联盟');
   if (member.office !== plain) player.refuse('不可踢出管理人员');
-  leave(player.server, guild, player.server.world.findActor(id)!, true);
+  const { server, actor: officer } = player;
+  const actor = server.world.findActor(id)!;
+  leave(server, guild, actor, true);
+  // All windows of the guild close before his eyes, or he is away.
+  const [who, where] = [officer.name, guild.name].map(escapeMarkup);
+  sendMail(server, actor, { title: '离开联盟', text: `${who}已将您请出联盟${where}。` });
 }
 
 /** What is wrong with the name is told in the window, which stays open. */

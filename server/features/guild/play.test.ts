@@ -106,7 +106,7 @@ it('whoever has to leave gets what he could have taken as a member, once', () =>
   other.request('cs_guild_map_task_quick', { taskId: gathering });
   one.request('cs_guild_kick', { playerid: player('other').actor.id });
   const titles = mailbox(player('other')).mails.map(({ title }) => title);
-  expect(titles).toEqual(['联盟任务奖励补发', '蟠桃宴宝箱补发', '联盟活跃宝箱补发']);
+  expect(titles).toEqual(['离开联盟', '联盟任务奖励补发', '蟠桃宴宝箱补发', '联盟活跃宝箱补发']);
   now = new Date(2027, 0, 5, 9);
   server.tick();
   expect(mailbox(player('other')).mails).toHaveLength(titles.length);
