@@ -1,7 +1,7 @@
 import { ThingCamp } from '../src/battle/constants/things';
 import { C2sProtocol } from '../src/net/ids/c2s';
-import { S2cProtocol } from '../src/net/ids/s2c';
 import { readPackage, writePackage } from '../src/net/packages';
+import { s2cMessages } from '../src/net/protocol';
 import { kindOf } from '../src/net/schema';
 import { battleOf } from './battle/hall';
 import { features } from './features';
@@ -11,9 +11,6 @@ import { powerOf } from './features/strength';
 import type { PushBody, PushName, ReplyBody, RequestBody, RequestName } from './game/feature';
 import { GameServer, type GameServerOptions } from './game/GameServer';
 import type { Player } from './game/Player';
-
-const nameOf = (ids: Record<string, number>, id: number | undefined) =>
-  Object.keys(ids).find((name) => ids[name] === id) ?? '';
 
 /** Noon of a Monday, wherever the test runs: when tests begin, unless they need another hour. */
 export const mondayNoon = new Date(2027, 0, 4, 12).getTime();
@@ -182,11 +179,11 @@ export class TestClient {
   private _receive(bytes: Uint8Array): void {
     const { type, session, body } = readPackage(bytes, (header) =>
       header.type
-        ? `${nameOf(S2cProtocol, header.type)}_request`
+        ? `${s2cMessages.nameOf(header.type)}_request`
         : `${this._waiting.get(header.session!)?.name}_response`,
     );
     if (type) {
-      const name = nameOf(S2cProtocol, type);
+      const name = s2cMessages.nameOf(type);
       this.pushes.push({ name, body });
       this._noteMoney(name, body);
     } else this._waiting.get(session!)!.reply = body;

@@ -1,8 +1,7 @@
-import { useUpDeadLines } from '../../src/engine/res/deadLines';
+import { LONGEST_SIGN, useUpDeadLines } from '../../src/engine/res/deadLines';
 
-/** Milliseconds for an answer, and for a living line to show that it is one. */
+/** Milliseconds for an answer. */
 const PATIENCE = 10_000;
-const SIGN = 1000;
 
 function endAfter(delay: number): AbortSignal {
   const control = new AbortController();
@@ -21,7 +20,7 @@ export async function askServer<T>(path: string, body?: object, address?: string
   const origin = address ? `${location.protocol}//${address}` : '';
   const { isOk, data } = await ask(origin + path, body).catch(async () => {
     // The next try must not wait for nothing, too.
-    await useUpDeadLines(`${origin}/`, endAfter(SIGN));
+    await useUpDeadLines(`${origin}/`, endAfter(LONGEST_SIGN));
     throw new Error('服务器没有回应');
   });
   if (!isOk) throw new Error(data.error ?? '服务器忙');

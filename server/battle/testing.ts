@@ -4,14 +4,16 @@ import { FLOOD } from '../../sample/dungeons/daily';
 import { ActNoticeType } from '../../src/activity/constants/ActNoticeType';
 import { FightType } from '../../src/battle/constants/FightType';
 import { AttributeType } from '../../src/battle/constants/things';
+import { seededRandom } from '../../src/engine/base/random';
 import { offer } from '../features/arena/standing';
 import { occupants, standing } from '../features/conquest/standing';
 import { passed } from '../features/dungeons/daily/counts';
 import { invasionOf } from '../features/invasion/state';
+import { announce } from '../features/schedule';
 import { contestOf } from '../features/tournament/leagues';
 import type { GameServer } from '../game/GameServer';
 import type { Player } from '../game/Player';
-import { createTestServer, landBlow, mondayNoon, readyForBoss, TestClient } from '../testing';
+import { createTestServer, landBlow, mondayNoon, readyForBoss, restart, TestClient } from '../testing';
 import { battleOf } from './hall';
 
 export type Kind = keyof typeof FightType;
@@ -89,6 +91,7 @@ export const starts: Partial<Record<Kind, (trial: Trial) => void>> = {
     client.request('cs_teamrob_rob', { targetid: client.last('sc_teamrob_rob_player_list')!.roblist![0]!.playerid });
   },
   Gcld({ client, player, server }) {
+    client.request('cs_plunderCity_enter');
     const rival = occupants(server, standing(player).city).find(({ actor }) => actor !== player.actor)!;
     client.request('cs_plunderCity_operator', { type: 3, id: [rival.actor.id] });
   },
@@ -120,13 +123,24 @@ export const hours: Partial<Record<Kind, (trial: Trial) => number>> = {
   NightPk: () => new Date(clock.now).setHours(17),
 };
 
-export function arrive(): Trial {
-  fixLuck();
+/** Servers on which such a player has been, by the time. To fill one takes long. */
+const known = new Map<number, GameServer>();
+
+function fillServer(): GameServer {
   const server = createTestServer({ masters: ['tester'], now: () => clock.now });
   const client = TestClient.enter(server);
   client.command('guild', 'veteran', 'recharge 2000', 'vip 12', 'robbing 600');
+  client.close();
+  known.set(clock.now, server);
+  return server;
+}
+
+export function arrive(): Trial {
+  const server = restart(known.get(clock.now) ?? fillServer());
+  fixLuck();
+  const client = TestClient.enter(server);
   const events = Object.values(ActNoticeType).filter((id) => typeof id === 'number');
-  client.command(...events.map((id) => `event ${id} 0 36000`));
+  for (const event of events) announce(server, event, server.time, server.time + 36_000);
   readyForBoss(server);
   server.tick();
   return { client, server, player: server.findPlayer('tester')! };
@@ -136,13 +150,7 @@ export function arrive(): Trial {
 export const kept = ({ player }: Trial): Map<string, string> =>
   new Map(Object.entries(player.actor.slices).map(([name, own]) => [name, JSON.stringify(own)]));
 
-export function fixLuck(): void {
-  let seed = 1;
-  vi.spyOn(Math, 'random').mockImplementation(() => {
-    seed = (seed * 48_271) % 2_147_483_647;
-    return seed / 2_147_483_647;
-  });
-}
+export const fixLuck = () => vi.spyOn(Math, 'random').mockImplementation(seededRandom(1));
 
 export function begin(trial: Trial, kind: Kind): void {
   trial.client.refusals();

@@ -4,6 +4,7 @@ import { CharacterConfig } from '../../sample/tables/equipment';
 import type { Attribute } from '../../src/core/attr/AttributeData';
 import type { GameServer } from '../game/GameServer';
 import { type Player, perServer, slice } from '../game/Player';
+import type { Owner } from '../game/terms';
 import type { Actor } from '../game/World';
 import type { Held } from '../goods/bag';
 import { levelOf } from './character';
@@ -152,18 +153,17 @@ export const powerOf = (actor: Actor): number => powerWith(actor, forcesOf(actor
 const seenFor = 600;
 const seen = perServer(() => new WeakMap<Actor, { power: number; until: number }>());
 
-function show(server: GameServer, actor: Actor, power: number): number {
+/** What a player is told himself; others see it from then on. */
+export function powerToTell({ server, actor }: Owner, forces = forcesOf(actor)): number {
+  const power = powerWith(actor, forces);
   seen(server).set(actor, { power, until: server.time + seenFor });
   return power;
 }
 
-/** What the player is told himself; others see it from then on. */
-export const powerToTell = ({ server, actor }: Player): number => show(server, actor, powerOf(actor));
-
 /** For lists, in which many see many: it takes long to work out, so it is kept for a while. */
 export function powerSeen(actor: Actor, server: GameServer): number {
   const known = seen(server).get(actor);
-  return known && server.time < known.until ? known.power : show(server, actor, powerOf(actor));
+  return known && server.time < known.until ? known.power : powerToTell({ server, actor });
 }
 
 /** The strongest player, and at least so much: events for everybody go by him. */
@@ -179,8 +179,6 @@ export const attributesOf = (actor: Actor): number[] => shownOf(forcesOf(actor))
 
 /** To be called whenever something changed that makes the role or his generals stronger or weaker. */
 export function tellStrength(player: Player): void {
-  const { actor, server } = player;
-  const forces = forcesOf(actor);
-  const power = show(server, actor, powerWith(actor, forces));
-  player.push('sub_role_att_change', { attributeData: shownOf(forces), power });
+  const forces = forcesOf(player.actor);
+  player.push('sub_role_att_change', { attributeData: shownOf(forces), power: powerToTell(player, forces) });
 }

@@ -48,7 +48,7 @@ export class Player {
   }
 
   noteWord(): void {
-    const { time } = this.server;
+    const { time } = this.server.present;
     if (time - this._heardAt > longestPause) this._silence = { from: this._heardAt, until: time };
     this._heardAt = time;
   }
@@ -81,7 +81,7 @@ export class Player {
   }
 
   push<Name extends PushName>(name: Name, body?: PushBody<Name>): void {
-    this.link.send(writePackage({ type: S2cProtocol[name] }, `${name}_request`, body as object | undefined));
+    pushToAll([this], name, body);
   }
 
   refuse(text: string): never {

@@ -36,15 +36,15 @@ it('tells a crowd of a new day little by little, but first whoever asks for some
   const midnight = new Date(2027, 0, 5).getTime();
   let now = midnight - 1000;
   const server = createTestServer({ now: () => now });
-  const clients = Array.from({ length: 30 }, (_, at) => TestClient.enter(server, `p${at}`));
+  const clients = Array.from({ length: 22 }, (_, at) => TestClient.enter(server, `p${at}`));
   const told = () => clients.map((client) => client.last('sc_base_open_day')?.serverRunDay).filter((day) => day === 2);
   now = midnight;
   server.tick();
   expect(told()).toHaveLength(20);
-  clients[29]!.request('cs_mail_get_reward', { handle: [] });
+  clients[21]!.request('cs_mail_get_reward', { handle: [] });
   expect(told()).toHaveLength(21);
   server.tick();
-  expect(told()).toHaveLength(30);
+  expect(told()).toHaveLength(22);
 });
 
 it('lives on when it cannot save, says so once, and saves as soon as it can', () => {

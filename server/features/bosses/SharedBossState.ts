@@ -29,9 +29,9 @@ export const newBoss = (): KeptBoss => ({ life: 100, rebornAt: 0, kills: [], kil
 export class SharedBossState {
   /** The battle that all who fight him now share. */
   battle: Battle | undefined;
-  /** Bots that are fighting him, with the server second at which they leave. */
+  /** Who takes part in it, by role. */
   private _names = new Map<number, string>();
-  /** People of the server's own who are at him, until a server second. */
+  /** Bots that are at him, until a server second. */
   readonly rivals = new Map<string, number>();
 
   constructor(

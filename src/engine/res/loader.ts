@@ -1,6 +1,6 @@
 import { TextureSource } from '../display/texture';
 import { clock } from '../time/clock';
-import { useUpDeadLines } from './deadLines';
+import { LONGEST_SIGN, useUpDeadLines } from './deadLines';
 
 /** Why a request failed. After a final answer (there is no such file) asking again is of no use. */
 export class LoadError extends Error {
@@ -47,8 +47,6 @@ export function unreadable(url: string): LoadError {
 /** Milliseconds without a word after which a request is given up: until the server answers, and within the file. */
 const LONGEST_WAIT = 8000;
 const LONGEST_PAUSE = 15000;
-/** And for a living line to answer a small request. */
-const LONGEST_SIGN = 1000;
 
 /** Under way: loads that are given up together wait for it together. */
 let clearing: Promise<void> | undefined;

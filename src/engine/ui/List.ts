@@ -105,12 +105,12 @@ export class List extends DataGroup {
     this._letGo();
     const row = this._rowUnder(event.target as DisplayObject);
     if (!row) return;
-    const isReplaced = this._isReplaced(row);
-    this._touched = isReplaced ? -1 : row.itemIndex;
-    if (isReplaced) {
+    if (this._isReplaced(row)) {
+      this._touched = -1;
       event.ignoreTap();
       return;
     }
+    this._touched = row.itemIndex;
     this._pressedRow = row;
     row.isDown = true;
   }
