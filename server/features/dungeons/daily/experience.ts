@@ -43,7 +43,7 @@ const powerOfWave = (stage: number, wave: number): number => demandsOf(stage).po
 function bring(player: Player, run: Run, wave: number): void {
   if (wave > 1) gain(player, run);
   run.wave = wave;
-  const refreshtime = wave > 1 ? player.server.time + place.pause : 0;
+  const refreshtime = wave > 1 ? player.server.present.time + place.pause : 0;
   player.push('sc_material_exp_round', { maxround: place.waves, round: wave, refreshtime });
 }
 
