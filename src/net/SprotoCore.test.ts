@@ -85,9 +85,8 @@ test('pushes reach their only handler or all that joined, in order and with one 
 });
 
 test('a package that the server would refuse is not made, and its session is not kept', () => {
-  let noise = 7;
   const text = (length: number) =>
-    Array.from({ length }, () => String.fromCharCode(33 + ((noise = (noise * 48271) % 2147483647) % 90))).join('');
+    Array.from({ length }, () => String.fromCharCode(33 + Math.floor(Math.random() * 90))).join('');
   const pack = (length: number) => core.sender.Pack(C2sProtocol.EnterGame, { mac: text(length) }, () => {});
   // 24 bytes of header, lengths and run marks come on top.
   const sizes = [65400, 65600].map((length) => pack(length)?.length);

@@ -132,8 +132,7 @@ test('invalid registrations are ignored', () => {
 });
 
 test('keeps time like a plain list of registrations', () => {
-  let seed = 7;
-  const random = (below: number) => (seed = (seed * 48271) % 2147483647) % below;
+  const random = (below: number) => Math.floor(Math.random() * below);
   const seen: string[] = [];
   const expected: string[] = [];
   const list: { id: number; delay: number; due: number; method: () => void }[] = [];

@@ -24,8 +24,7 @@ function shownBy({ list }: Batches, quads: Quads, units: (CardTexture | null)[])
 }
 
 test('every quad finds its texture and its look, whatever was drawn, cut away or changed between', () => {
-  let seed = 11;
-  const random = (below: number) => (seed = (seed * 48271) % 2147483647) % below;
+  const random = (below: number) => Math.floor(Math.random() * below);
   const quads = new Quads();
   const batches = new Batches(quads, UNITS);
   const pictures = Array.from({ length: 9 }, () => new Picture(new CardTexture()));

@@ -3,8 +3,7 @@ import { Shelves, type Spot } from './Shelves';
 
 test('places never overlap, and all room comes back', () => {
   const shelves = new Shelves(256, 256);
-  let seed = 7;
-  const random = (below: number) => (seed = (seed * 48271) % 2147483647) % below;
+  const random = (below: number) => Math.floor(Math.random() * below);
   const taken = new Set<Spot>();
   for (let turn = 0; turn < 5000; turn++) {
     const spot = random(3) ? shelves.take(1 + random(90), 1 + random(60)) : undefined;

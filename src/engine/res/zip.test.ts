@@ -31,11 +31,9 @@ describe('openZip', () => {
     expect(() => openZip(cut)).toThrow();
     expect(() => openZip(strToU8('no archive at all, just some text'))).toThrow('no archive');
     const wrong: string[] = [];
-    let seed = 1;
     for (let round = 0; round < 2000; round++) {
       const spoilt = archive.slice();
-      seed = (seed * 48271) % 2147483647;
-      spoilt[seed % spoilt.length] ^= 1 << (seed % 7);
+      spoilt[Math.floor(Math.random() * spoilt.length)] ^= 1 << Math.floor(Math.random() * 7);
       try {
         for (const member of openZip(spoilt).values()) {
           if (member.bytes().length !== member.size) wrong.push(`${round}: ${member.name}`);

@@ -195,8 +195,7 @@ test('records nested without end are refused before the stack is full', () => {
 });
 
 test('made code and plan agree on every byte, whole, cut and spoilt', () => {
-  let seed = 1;
-  const random = (below: number) => (seed = (seed * 48271) % 2147483647) % below;
+  const random = (below: number) => Math.floor(Math.random() * below);
   const some = <T>(make: () => T) => Array.from({ length: random(4) }, make);
   const anyInt = () => [0, 1, -1, random(1000), -random(2 ** 31), 2 ** 40 + random(99), -(2 ** 50)][random(7)];
   const anyText = () => ['', 'Ann', '赵云', 'é', '😀x', 'y'.repeat(60)][random(6)];
