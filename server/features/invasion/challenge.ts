@@ -7,9 +7,10 @@ import { refuseFighters } from '../../battle/hall';
 import type { Player } from '../../game/Player';
 import { coins, experience, item } from '../../goods/trade';
 import { levelOf } from '../character';
+import { fights } from '../damages';
 import { powerOf } from '../strength';
 import { tellInfo } from './news';
-import { defenderOf, fights, invasionOf, isFighting, visitors, weaken } from './state';
+import { defenderOf, invasionOf, isFighting, visitors, weaken } from './state';
 
 const { attackCD, guwuTime } = nanmanBaseConfig;
 const { rounds } = place;

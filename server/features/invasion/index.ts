@@ -10,6 +10,7 @@ import type { Player } from '../../game/Player';
 import { anyOf } from '../../goods/luck';
 import { canPay, pay } from '../../goods/trade';
 import { enterActivityMap } from '../activityMaps';
+import { fights } from '../damages';
 import { deliver } from '../mail/deliver';
 import { firstRegular, isRegular, letStroll, regulars } from '../regulars';
 import { endEvent, runningEvent } from '../schedule';
@@ -20,7 +21,6 @@ import {
   byDamage,
   cities,
   defenderOf,
-  fights,
   fullLife,
   home,
   invasionOf,

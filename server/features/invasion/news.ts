@@ -1,6 +1,7 @@
 import type { GameServer } from '../../game/GameServer';
 import type { Player } from '../../game/Player';
-import { byDamage, damageOf, defenderOf, invasionOf, visitors } from './state';
+import { damageOf } from '../damages';
+import { byDamage, defenderOf, invasionOf, visitors } from './state';
 
 const shownPlaces = 50;
 

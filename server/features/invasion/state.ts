@@ -1,24 +1,21 @@
 import { invasion as place } from '../../../sample/dungeons/invasion';
 import { nanmanBaseConfig, nanmanCityConfig, nanmanMonConfig } from '../../../sample/tables/invasion';
 import type { Sproto } from '../../../src/net/schema';
-import type { Battle } from '../../battle/Battle';
 import type { GameServer } from '../../game/GameServer';
 import { type Player, perWorld } from '../../game/Player';
 import { crowdOn } from '../activityMaps';
+import { type Contender, rankByDamage } from '../damages';
 import { frameOf } from '../ownFrames';
 
 export type Troop = Required<Sproto['nanman_troop']>;
 
 /** A player or bot who defends the city. */
-export interface Defender {
-  id: number;
+export interface Defender extends Contender {
   name: string;
   sex: number;
   /** The frame of his head. */
   frame: number;
-  /** Of the battles that are over. */
-  damage: number;
-  /** The wave of the present one. */
+  /** The wave of his present battle. */
   round: number;
   inspired: number;
   /** By kind, from 1. */
@@ -64,9 +61,6 @@ export const invasionOf = perWorld(
   }),
 );
 
-/** The battle that each is in. */
-export const fights = new WeakMap<Defender, Battle>();
-
 export const newDefender = (id: number, name: string, sex: number, frame = 0): Defender => {
   return { id, name, sex, frame, damage: 0, round: 0, inspired: 0, props: [0, 0, 0], challengedAt: 0 };
 };
@@ -78,13 +72,8 @@ export function defenderOf({ actor, server }: Player): Defender {
   return defenders[id]!;
 }
 
-export const damageOf = (one: Defender): number => one.damage + (fights.get(one)?.damageOf(one.id) ?? 0);
-
 /** The hardest first. */
-export const byDamage = (server: GameServer): Defender[] =>
-  Object.values(invasionOf(server).defenders)
-    .filter((one) => damageOf(one) > 0)
-    .sort((one, other) => damageOf(other) - damageOf(one));
+export const byDamage = (server: GameServer): Defender[] => rankByDamage(invasionOf(server).defenders);
 
 /** Those on the map, also while they fight. */
 export const visitors = (server: GameServer): Player[] => crowdOn(server, place.map).players;

@@ -1,8 +1,9 @@
 import { GlobalBossCopyConfig } from '../../../sample/tables/worldBoss';
 import { WorldBossPhase } from '../../../src/boss/world/BoPvPModel';
 import type { GameServer } from '../../game/GameServer';
+import { fights } from '../damages';
 import { tellAll, tellPhase } from './news';
-import { byDamage, type Fighter, fights, visitors, worldBossOf } from './state';
+import { byDamage, type Fighter, visitors, worldBossOf } from './state';
 
 /** The places in the ranking are worth boxes, and so is the last hit. */
 export function fall(server: GameServer, last: Fighter): void {

@@ -11,6 +11,7 @@ import type { Player } from '../../game/Player';
 import { anyOf } from '../../goods/luck';
 import { item } from '../../goods/trade';
 import { enterActivityMap } from '../activityMaps';
+import { damageOf, fights } from '../damages';
 import { refuseLocked } from '../functions';
 import { deliver } from '../mail/deliver';
 import { firstRegular, isRegular, letStroll, regulars } from '../regulars';
@@ -19,17 +20,7 @@ import { strongestSeen } from '../strength';
 import { fightForBox, takeBox } from './boxes';
 import { fall } from './fall';
 import { tellAll, tellBoxes, tellDamage, tellPhase } from './news';
-import {
-  byBoxes,
-  byDamage,
-  damageOf,
-  type Fighter,
-  fights,
-  lifeLeft,
-  newFighter,
-  visitors,
-  worldBossOf,
-} from './state';
+import { byBoxes, byDamage, type Fighter, lifeLeft, newFighter, visitors, worldBossOf } from './state';
 import { challenge, revive, tellRest } from './strikes';
 
 /** The part of the event in which he is fought, before the one that belongs to his boxes. */

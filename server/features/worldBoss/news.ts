@@ -1,7 +1,8 @@
 import { WorldBossPhase } from '../../../src/boss/world/BoPvPModel';
 import type { GameServer } from '../../game/GameServer';
 import type { Player } from '../../game/Player';
-import { byBoxes, byDamage, damageOf, fighterOf, lifeLeft, worldBossOf } from './state';
+import { damageOf } from '../damages';
+import { byBoxes, byDamage, fighterOf, lifeLeft, worldBossOf } from './state';
 
 const shownPlaces = 50;
 /** There is one kind of boss, with one row. */

@@ -1,18 +1,15 @@
 import { worldBoss } from '../../../sample/dungeons/worldBoss';
 import { WorldBossPhase } from '../../../src/boss/world/BoPvPModel';
-import type { Battle } from '../../battle/Battle';
 import type { GameServer } from '../../game/GameServer';
 import { type Player, perWorld } from '../../game/Player';
 import { crowdOn } from '../activityMaps';
+import { type Contender, damageOf, rankByDamage } from '../damages';
 import { guildOf } from '../guild/own';
 
 /** A player or bot who fights the boss. */
-export interface Fighter {
-  id: number;
+export interface Fighter extends Contender {
   name: string;
   guildname: string;
-  /** Of the battles that are over. */
-  damage: number;
   /** Server second until which he is dead. */
   deadUntil: number;
   boxes: number;
@@ -37,9 +34,6 @@ export const worldBossOf = perWorld('worldBoss', (): WorldBoss => {
   return { phase: WorldBossPhase.Over, until, end, startedAt, life, fighters: {}, champion: '' };
 });
 
-/** The battle that each is in. */
-export const fights = new WeakMap<Fighter, Battle>();
-
 export const newFighter = (id: number, name: string, guildname: string): Fighter => {
   return { id, name, guildname, damage: 0, deadUntil: 0, boxes: 0, robbedAt: 0 };
 };
@@ -51,18 +45,13 @@ export function fighterOf(player: Player): Fighter {
   return fighters[id]!;
 }
 
-export const damageOf = (one: Fighter): number => one.damage + (fights.get(one)?.damageOf(one.id) ?? 0);
-
 export function lifeLeft(server: GameServer): number {
   const { life, fighters } = worldBossOf(server);
   return Math.max(0, life - Object.values(fighters).reduce((sum, one) => sum + damageOf(one), 0));
 }
 
 /** Who has struck him, the hardest first. */
-export const byDamage = (server: GameServer): Fighter[] =>
-  Object.values(worldBossOf(server).fighters)
-    .filter((one) => damageOf(one) > 0)
-    .sort((one, other) => damageOf(other) - damageOf(one));
+export const byDamage = (server: GameServer): Fighter[] => rankByDamage(worldBossOf(server).fighters);
 
 /** Who holds boxes, the most first. */
 export const byBoxes = (server: GameServer): Fighter[] =>

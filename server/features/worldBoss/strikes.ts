@@ -8,10 +8,11 @@ import { refuseFighters } from '../../battle/hall';
 import { leaderLife } from '../../battle/lineup';
 import type { Player } from '../../game/Player';
 import { ingots, pay } from '../../goods/trade';
+import { fights } from '../damages';
 import { refuseLocked } from '../functions';
 import { powerOf } from '../strength';
 import { fall } from './fall';
-import { fighterOf, fights, lifeLeft, worldBossOf } from './state';
+import { fighterOf, lifeLeft, worldBossOf } from './state';
 
 /** Seconds for which a player is dead after a battle. Some of them pass while he reads its result. */
 const restTime = 25;
