@@ -13,21 +13,15 @@ function start() {
   const client = TestClient.enter(server, '刘备');
   const player = server.findPlayer('刘备')!;
   character(player).level = 60;
-  const refusal = (request: () => void) => {
-    client.pushes.length = 0;
-    request();
-    return client.last('sc_error_code')?.msg;
+  const fight = (id: number, index1?: number, isWin = true) => {
+    const reason = client.refusalOf('cs_get_activity_common', { id, index1 });
+    const battle = battleOf(player);
+    if (!battle) return reason;
+    battle.damageOf = () => 1000;
+    battle.end(isWin);
+    return client.refusalOf('cs_raid_exit_raid');
   };
-  const fight = (id: number, index1?: number, isWin = true) =>
-    refusal(() => {
-      client.request('cs_get_activity_common', { id, index1 });
-      const battle = battleOf(player);
-      if (!battle) return;
-      battle.damageOf = () => 1000;
-      battle.end(isWin);
-      client.request('cs_raid_exit_raid');
-    });
-  const claim = (id: number, index1: number) => refusal(() => client.request('cs_get_activity_reward', { id, index1 }));
+  const claim = (id: number, index1: number) => client.refusalOf('cs_get_activity_reward', { id, index1 });
   const told = (id: number) => {
     client.request('cs_get_activity_msg', { id });
     const news = client.pushes.flatMap(({ name, body }) =>

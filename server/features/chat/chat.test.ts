@@ -4,7 +4,6 @@ import { GuideBaseConfig } from '../../../sample/tables/guides';
 import { ItemConfig } from '../../../sample/tables/items';
 import { ItemType } from '../../../src/items/constants/itemKinds';
 import { ChatType } from '../../../src/social/constants/ChatType';
-import type { RequestBody, RequestName } from '../../game/feature';
 import type { GameServer } from '../../game/GameServer';
 import { holdTerms } from '../../game/terms';
 import { putItem } from '../../goods/bag';
@@ -23,12 +22,6 @@ let cao: TestClient;
 
 const idOf = (name: string) => server.findPlayer(name)!.actor.id;
 
-function refusal<Name extends RequestName>(name: Name, body: RequestBody<Name>): string | undefined {
-  bei.pushes.length = 0;
-  bei.request(name, body);
-  return bei.last('sc_error_code')?.msg;
-}
-
 beforeEach(() => {
   now = mondayNoon;
   server = createTestServer({ now: () => now });
@@ -38,7 +31,7 @@ beforeEach(() => {
 });
 
 test('nobody floods the chat, speaks as the system, or takes more than his line', () => {
-  const say = (str: string, type: number = ChatType.Kuafu) => refusal('cs_chat_send_info', { type, str });
+  const say = (str: string, type: number = ChatType.Kuafu) => bei.refusalOf('cs_chat_send_info', { type, str });
   const heard = () => cao.last('sc_chat_new_msg')?.chatData?.str;
   expect(say(' \n ')).toBe('请输入聊天内容');
   expect(say('长'.repeat(61))).toBe('内容不能超过60个字');
@@ -56,7 +49,7 @@ test('whoever fights over midnight goes on talking', () => {
   server.tick();
   const say = () => {
     now += 2000;
-    return refusal('cs_chat_send_info', { type: ChatType.Kuafu, str: '在吗' });
+    return bei.refusalOf('cs_chat_send_info', { type: ChatType.Kuafu, str: '在吗' });
   };
   expect([say(), say()]).toEqual([undefined, undefined]);
   expect(cao.last('sc_chat_new_msg')?.chatData?.time).toBe(server.time);
@@ -65,7 +58,7 @@ test('whoever fights over midnight goes on talking', () => {
 test('private words reach only who wants them, and whoever was away reads all that he has missed', () => {
   const write = (recId: number, str = '在吗') => {
     now += 2000;
-    return refusal('cs_chat_send_info', { type: 2, str, recId });
+    return bei.refusalOf('cs_chat_send_info', { type: 2, str, recId });
   };
   const guest = idOf('曹操');
   expect([write(idOf('刘备')), write(-1), write(2 ** 40)]).toEqual(['不能和自己私聊', '玩家不存在', '玩家不存在']);
@@ -99,7 +92,7 @@ test('private words reach only who wants them, and whoever was away reads all th
 
 test('players show only what they have, as what it is', () => {
   const show = (shareId: number, value: number, valueEx = 0) =>
-    refusal('cs_chat_share_info', { shareId, params: [{ value, valueEx, strvalue: '{}' }] });
+    bei.refusalOf('cs_chat_share_info', { shareId, params: [{ value, valueEx, strvalue: '{}' }] });
   expect([show(2, sword), show(1, 3), show(9, 1), show(-1, 1)]).toEqual([
     '没有这件装备',
     '没有这名武将',
