@@ -12,7 +12,7 @@ const waiting: (() => void)[] = [];
 
 /**
  * For windows that open by themselves, such as offers: at once, or when the battle, the result or the popup at which
- * the player looks has gone. If several wait, each is seen alone.
+ * the player looks has gone. If several wait, each is seen alone. `open` asks whether there is still something to show.
  */
 export function whenFree(open: () => void): void {
   waiting.push(open);

@@ -36,5 +36,5 @@ function showNewPetBag(): void {
   const quality = GG.PetBagModel.showPetBagPanel;
   if (!quality) return;
   GG.PetBagModel.showPetBagPanel = undefined;
-  whenFree(() => GG.PetBagModel.showPetBag(quality));
+  whenFree(() => GG.PetBagModel.isAct() && GG.PetBagModel.showPetBag(quality));
 }

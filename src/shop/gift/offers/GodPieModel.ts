@@ -151,6 +151,8 @@ export class GodPieModel extends BaseSystem {
       return;
     }
     this.m_PopStep = PopStep.Done;
-    if (this.TopDataProvider().length && wantsPopup()) whenFree(() => GG.ViewManager.open('GodPieWin'));
+    whenFree(() => {
+      if (this.TopDataProvider().length && wantsPopup()) GG.ViewManager.open('GodPieWin');
+    });
   }
 }

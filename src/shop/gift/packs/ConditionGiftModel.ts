@@ -39,7 +39,9 @@ export class ConditionGiftModel extends BaseSystem {
       // All must be stored before the window lists them.
       const news = datas.find(({ newgift }) => newgift);
       if (news && !LocationProperty.UnRecharge()) {
-        whenFree(() => GG.ViewManager.open('ConditionGiftWin', news.index));
+        whenFree(() => {
+          if (this.getShownGifts().length) GG.ViewManager.open('ConditionGiftWin', news.index);
+        });
       }
       console.log('sc_condition_update', datas);
       this._claims.check();

@@ -64,7 +64,7 @@ export class PetBagModel extends BaseSystem {
       this._claims.check();
       GG.MessageCenter.dispatch(MessageDef.PET_UPLV_BAG_GIFT_UPDATE);
       for (const { id, newgift, endtime = 0 } of datas) {
-        if (newgift && endtime > GameServer.serverTime) whenFree(() => this.showPetUpLvBag(id));
+        if (newgift) whenFree(() => endtime > GameServer.serverTime && this.showPetUpLvBag(id));
       }
     });
   }

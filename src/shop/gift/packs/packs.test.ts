@@ -1,5 +1,6 @@
-import { beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test } from 'vitest';
 import { setTables } from '../../../config/testing';
+import { setFreeTest } from '../../../core/display/whenFree';
 import { startTestHost } from '../../../core/host/testLauncher';
 import { GG } from '../../../core/registry/GG';
 import { type Kernel, startKernel } from '../../../core/testing';
@@ -22,6 +23,8 @@ let kernel: Kernel;
 let host: ReturnType<typeof startTestHost>;
 let opened: unknown[][];
 let gained: unknown[];
+
+afterEach(() => setFreeTest(() => true));
 
 beforeEach(() => {
   kernel = startKernel();
@@ -72,6 +75,18 @@ test('new offers open their window for the first of them, where something may co
   hideAllPaid();
   condition({ newgift: true });
   expect([opened.length, GG.ConditionGiftModel.getShownGifts().length]).toEqual([1, 3]);
+});
+
+test('an offer that ends while the player is busy does not come any more', () => {
+  let isFree = false;
+  setFreeTest(() => isFree);
+  condition({ newgift: true, endtime: now + 1 });
+  const datas = [{ id: 6, endtime: now + 1, newgift: true }];
+  kernel.server.push(S2cProtocol.sc_supergeneral_update, { datas });
+  kernel.advance(3000);
+  isFree = true;
+  kernel.advance(40);
+  expect(opened).toEqual([]);
 });
 
 test('the reward of an offer is shown when the server says that it was taken, whatever else comes before', () => {
