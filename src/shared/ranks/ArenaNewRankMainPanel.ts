@@ -12,7 +12,7 @@ import { BaseView } from '../../ui/framework/BaseView';
 import { Color } from '../../ui/widgets/Color';
 import { type ConsumeTwoLabel, consumeTwoLabel } from '../../ui/widgets/price/ConsumeTwoLabel';
 import { panel } from '../../ui/widgets/small/panel';
-import { ArenaRanktemPanle } from './ArenaRanktemPanle';
+import { ArenaRanktemPanle, type RankedPlayer } from './ArenaRanktemPanle';
 import { bandsAround, type RankBand } from './rankBands';
 
 const word = { look: 'heading', size: 22, wordWrap: false } as const;
@@ -33,6 +33,7 @@ const ArenaNewRankMainSkin = skin(
     label('labMbRank', { ...word, right: 20, y: 74 }),
   ),
   scroller({ left: 0, right: 0, top: 136, bottom: 4 }, list('list', { gap: 4 })),
+  label('lbNone', { text: '暂无排名', look: 'note', horizontalCenter: 0, verticalCenter: 64, visible: false }),
 );
 
 /**
@@ -54,10 +55,17 @@ export class ArenaNewRankMainPanel extends skinned(BaseView, ArenaNewRankMainSki
     this.observe(MessageDef.COMMON_RANK_UPDATE, this.UpdateContent);
     this.askForRanking();
     this.UpdateInfo();
+    // Only the answer tells that nobody is ranked.
+    this.lbNone.visible = false;
   }
 
   UpdateInfo(): void {
-    this.list.dataProvider = new ArrayCollection([...GG.Arena.arenaRankList]);
+    this.showPlayers(GG.Arena.arenaRankList);
+  }
+
+  protected showPlayers(players: readonly RankedPlayer[] = []): void {
+    this.list.dataProvider = new ArrayCollection([...players]);
+    this.lbNone.visible = players.length === 0;
   }
 
   protected askForRanking(): void {

@@ -1,5 +1,4 @@
 import { GG } from '../../../core/registry/GG';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { ArenaNewRankMainPanel } from '../../../shared/ranks/ArenaNewRankMainPanel';
 import { GcldRankItem } from './GcldRankItem';
 
@@ -11,8 +10,7 @@ export class GcldRankPanel extends ArenaNewRankMainPanel {
   }
 
   override UpdateInfo(): void {
-    const ranked = GG.GcldModel.rankList.map((player) => ({ ...player, serverid: player.server }));
-    this.list.dataProvider = new ArrayCollection(ranked);
+    this.showPlayers(GG.GcldModel.rankList.map((player) => ({ ...player, serverid: player.server })));
   }
 
   protected override askForRanking(): void {

@@ -1,5 +1,4 @@
 import { GG } from '../../../core/registry/GG';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { ArenaNewRankMainPanel } from '../../../shared/ranks/ArenaNewRankMainPanel';
 import { ArenaRanktemPanle } from '../../../shared/ranks/ArenaRanktemPanle';
 
@@ -22,7 +21,7 @@ export class NmrqRankPanel extends ArenaNewRankMainPanel {
   }
 
   override UpdateInfo(): void {
-    this.list.dataProvider = new ArrayCollection([...(GG.NmrqModel.rankData?.attackinfos ?? [])]);
+    this.showPlayers(GG.NmrqModel.rankData?.attackinfos);
   }
 
   protected override askForRanking(): void {

@@ -1,5 +1,4 @@
 import { GG } from '../../../../core/registry/GG';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { ArenaNewRankMainPanel } from '../../../../shared/ranks/ArenaNewRankMainPanel';
 import { ArenaRanktemPanle, type RankedPlayer } from '../../../../shared/ranks/ArenaRanktemPanle';
 
@@ -24,7 +23,7 @@ export class ArenaWorldRankPanel extends ArenaNewRankMainPanel {
   }
 
   override UpdateInfo(): void {
-    this.list.dataProvider = new ArrayCollection([...GG.ArenaWorldModel.rankList]);
+    this.showPlayers(GG.ArenaWorldModel.rankList);
   }
 
   protected override askForRanking(): void {
