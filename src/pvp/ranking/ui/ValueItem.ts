@@ -14,7 +14,7 @@ const RankingValueItemSkin = skin(
   image('imgPlace', { x: 14, width: 46, height: 46, verticalCenter: 0 }),
   label('lbPlace', { x: 10, width: 54, textAlign: 'center', ...line }),
   label('lbName', { x: 76, maxWidth: 180, ...line }),
-  label('lbVip', { look: 'number', x: 264, ...line }),
+  label('lbVip', { x: 264, ...line }),
   label('lbLevel', { x: 316, width: 100, textAlign: 'center', ...line }),
   label('lbPower', { right: 16, ...line }),
 );
@@ -44,6 +44,6 @@ export class ValueItem extends skinned(ItemRenderer<RankRow>, RankingValueItemSk
     this.lbVip.text = `V${vip}`;
     this.lbLevel.text = reachedBy(entry, type);
     this.lbPower.text = rankNumber(power);
-    for (const text of [this.lbPlace, this.lbName, this.lbLevel, this.lbPower]) text.textColor = color;
+    for (const text of [this.lbPlace, this.lbName, this.lbVip, this.lbLevel, this.lbPower]) text.textColor = color;
   }
 }

@@ -59,7 +59,7 @@ const DFRankSkin = pageSkin(
         label('joinTxt', { look: 'heading', ...line }),
         row({ gap: 20, align: 'center' }, label('countTxt', { look: 'heading', ...line }), durationLabel('timeTxt')),
       ),
-      label({ text: '排名奖励', look: 'note', x: 28, y: 246, ...line }),
+      label('lbReward', { look: 'note', x: 28, y: 246, ...line }),
       rowList('rewardList', { itemRenderer: ItemBaseNotName, gap: 10, x: 130, y: 210 }),
     ),
     panel(
@@ -185,7 +185,9 @@ export class DFRankPanle extends skinned(BaseView, DFRankSkin) {
     say(this.myRank, '我的排名：', myRank);
     say(this.joinTxt, '巅峰联赛参赛资格：', vlwsModel.CheckIsCanJoinMatch() ? '有' : '无');
     say(this.countTxt, '剩余挑战次数：', `${surpPKCount}/${most}`, gold);
-    this.rewardList.dataProvider = new ArrayCollection([...(Arena.getRankRewards(myRank) ?? [])]);
+    const rewards = Arena.getRankRewards(myRank) ?? [];
+    this.lbReward.text = rewards.length ? '排名奖励' : '排名奖励：无';
+    this.rewardList.dataProvider = new ArrayCollection([...rewards]);
     this.timeTxt.visible = surpPKCount < most && recoverTime > GameServer.serverTime;
     if (this.timeTxt.visible) this.timeTxt.SetEndTime(recoverTime, DurationLabel.TIMETEXT_TYPE_CLOCK);
     else this.timeTxt.Stop();
