@@ -1,3 +1,4 @@
+import { MessageDef } from '../../core/events/MessageDef';
 import { ArrayCollection } from '../../engine/ui/ArrayCollection';
 import { column } from '../../engine/ui/Group';
 import { list } from '../../engine/ui/List';
@@ -36,6 +37,11 @@ export const RoleAttrsShowSkin = popupSkin(
 export class RoleAttrsShowWin extends skinned(PopupView, RoleAttrsShowSkin) {
   override OnOpen(): void {
     super.OnOpen();
+    this.observe(MessageDef.POWER_CHANGE, this._show);
+    this._show();
+  }
+
+  private _show(): void {
     const { basic, special, weapon, generals } = groupAttributes(gainsOfGenerals());
     this.attrList.dataProvider = new ArrayCollection(basic);
     this.speAttrList.dataProvider = new ArrayCollection(special);

@@ -1,4 +1,5 @@
 import { MonsterDataManager } from '../../../battle/records/MonsterDataManager';
+import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { checkBox } from '../../../engine/ui/CheckBox';
@@ -64,6 +65,11 @@ export class PublicBossTipPanel extends skinned(PopupView, PublicBossTipSkin) {
   override OnOpen(): void {
     super.OnOpen();
     this.commonDialog.showReturnBtn(false);
+    this.observe(MessageDef.LEVEL_CHANGE, this._show);
+    this._show();
+  }
+
+  private _show(): void {
     this.list.dataProvider = new ArrayCollection(remindable());
   }
 }

@@ -10,7 +10,7 @@ import { ITEM_QUALITY, ItemType } from '../../constants/itemKinds';
 /** Decomposes the role's deity equipment. */
 export class NewDeityEquipResolvePanel extends ResolvePanel {
   protected override _quaData: readonly number[] = [ITEM_QUALITY.RED_QUALITY];
-  protected override _msg = MessageDef.BAG_DEAL_SMELT;
+  protected override _msg = MessageDef.ITEM_COUNT_CHANGE;
 
   protected override _getBagListData(): readonly ItemData[] {
     return GG.UserBag.getItemListByItemType(BagType.DEITYEQUIP, ItemType.DEITY_EQUIP);

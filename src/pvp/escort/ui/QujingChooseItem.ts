@@ -34,7 +34,6 @@ export class QujingChooseItem extends skinned(Component, QujingChooseItemSkin) {
     this.lbName.text = name;
     this.lbName.textColor = ItemBase.GetHSGradeColor(quality - 1);
     this.imgIcon.source = icon;
-    this.SetChooseState(GG.QujingModel.baseInfo?.mQuality ?? 0);
   }
 
   SetChooseState(quality: number): void {

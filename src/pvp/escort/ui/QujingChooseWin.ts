@@ -73,10 +73,7 @@ export class QujingChooseWin extends skinned(PopupView, QujingChooseSkin) {
     this.cbQuick.selected = false;
     this._isDouble = GG.QujingModel.IsDoudleAwardTime();
     this._shown = GG.QujingModel.baseInfo?.mQuality ?? 1;
-    for (const [at, item] of this._items.entries()) {
-      const kind = GG.Config.EscortAwardConfig[at + 1];
-      if (kind) item.SetItemData(kind);
-    }
+    this._mark(this._shown);
     this._showOffer();
     this.AddClick(this.btnRefresh, this._refresh);
     this.AddClick(this.btnQuick, this._refreshAtOnce);
@@ -92,6 +89,10 @@ export class QujingChooseWin extends skinned(PopupView, QujingChooseSkin) {
     this.refreshPrice.setCost(refreshcost);
     this.quickPrice.type = id;
     this.quickPrice.text = `${count}(一键刷红)`;
+    for (const [at, item] of this._items.entries()) {
+      const kind = GG.Config.EscortAwardConfig[at + 1];
+      if (kind) item.SetItemData(kind);
+    }
   }
 
   /** Goes through the qualities and ends at the one that the player has now. */

@@ -66,19 +66,21 @@ export class DailyFomalhautMainPanel extends skinned(BaseView, FomalhautMainSkin
     GG.DailyModel.HaveTip = isOn;
   }
 
-  /** Set once, whatever level the player reaches while the page exists. */
-  private readonly _reward = bountyReward(GG.actorModel.level);
-
   override OnOpen(): void {
     this.observe(MessageDef.DAILY_FOMALHAUT_MONSTERID, this._show);
+    this.observe(MessageDef.LEVEL_CHANGE, this._showReward);
     this.observe(MessageDef.PLAYER_RECHARGE_UPDATE, this._showDoubling);
     this.AddClick(this.oneKeyBtn, this._finish);
     this.AddClick(this.getTaskBtn, this._openTask);
     this.AddClick(this.Double, () => this._recommendRecharge());
     UIHelper.SetLinkStyleLabel(this.Double, '首充后经验翻倍');
     this._showDoubling();
-    this.rewardList.dataProvider = new ArrayCollection([...(this._reward?.itemid ?? [])]);
+    this._showReward();
     this._show();
+  }
+
+  private _showReward(): void {
+    this.rewardList.dataProvider = new ArrayCollection([...(bountyReward(GG.actorModel.level)?.itemid ?? [])]);
   }
 
   private _showDoubling(): void {
@@ -122,7 +124,8 @@ export class DailyFomalhautMainPanel extends skinned(BaseView, FomalhautMainSkin
     const { monster: target, monstercost } = GG.Config.DailyBaseConfig;
     const missing = () => target - GG.DailyModel.monsterInfo.num;
     if (missing() <= 0) {
-      if (this._reward) GG.DailyModel.SendGainAward(DailyConst.TYPE_BOUNTY, this._reward.reward);
+      const own = bountyReward(GG.actorModel.level);
+      if (own) GG.DailyModel.SendGainAward(DailyConst.TYPE_BOUNTY, own.reward);
       return;
     }
     const { id, count } = monstercost[0]!;

@@ -30,7 +30,8 @@ export class DailyExpRetrieveWin extends skinned(FullView, DailyExpRetrieveSkin)
   override OnOpen(): void {
     super.OnOpen();
     this.commonWindowBg.SetTitle('历练找回');
-    this.observe(MessageDef.DAILY_RETRIEVELIST_UPDATE, this._show);
+    const { DAILY_RETRIEVELIST_UPDATE, LEVEL_CHANGE } = MessageDef;
+    for (const event of [DAILY_RETRIEVELIST_UPDATE, LEVEL_CHANGE]) this.observe(event, this._show);
     this.AddClick(this.btnAll, this._retrieveAll);
     this._show();
   }

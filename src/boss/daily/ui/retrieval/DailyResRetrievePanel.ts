@@ -8,6 +8,7 @@ import { skinned } from '../../../../engine/ui/skin';
 import { TagType } from '../../../../redpoint/constants/TagType';
 import { BaseView } from '../../../../ui/framework/BaseView';
 import { pageSkin } from '../../../../ui/framework/pageSkin';
+import { UIHelper } from '../../../../ui/widgets/UIHelper';
 import { DailyConst } from '../../DailyConst';
 import { ResRetrieveItem } from './ResRetrieveItem';
 
@@ -29,6 +30,7 @@ export class DailyResRetrievePanel extends skinned(BaseView, DailyResRetrieveSki
 
   override OnOpen(): void {
     this.observe(MessageDef.DAILY_RETRIEVELIST_UPDATE, this._show);
+    this.observe(MessageDef.LEVEL_CHANGE, () => UIHelper.ListRefresh(this.taskList));
     this._show();
   }
 

@@ -12,7 +12,6 @@ import { skinned } from '../../../../engine/ui/skin';
 import { BaseView } from '../../../../ui/framework/BaseView';
 import { pageSkin } from '../../../../ui/framework/pageSkin';
 import { panel } from '../../../../ui/widgets/small/panel';
-import { UIHelper } from '../../../../ui/widgets/UIHelper';
 import { DailyConst } from '../../DailyConst';
 import { DailyPeaceItem } from './DailyPeaceItem';
 
@@ -34,13 +33,8 @@ export class DailyPeacePanel extends skinned(BaseView, DailyPeaceSkin) {
   static override NAME = '平定安邦';
   static override ICON = 'rc_pdab';
 
-  constructor() {
-    super();
-    this.rewardList.dataProvider = new ArrayCollection(DailyConst.GetPeaceList());
-  }
-
   override OnOpen(): void {
-    this.observe(MessageDef.DAILY_PEACE_UPDATE, this._show);
+    for (const event of [MessageDef.DAILY_PEACE_UPDATE, MessageDef.LEVEL_CHANGE]) this.observe(event, this._show);
     this.AddClick(this.oneKeyBtn, this._finish);
     this._show();
   }
@@ -50,7 +44,7 @@ export class DailyPeacePanel extends skinned(BaseView, DailyPeaceSkin) {
     const markup = `|C:0x019704&T:${GG.DailyModel.peaceInfo.mCurValue}||C:0x6e330b&T:/${target}|`;
     this.labWaves.textFlow = TextFlowMaker.generateTextFlow(markup);
     this.oneKeyBtn.enabled = !GG.DailyModel.IsPeaceTargetDone(target);
-    UIHelper.ListRefresh(this.rewardList);
+    this.rewardList.dataProvider = new ArrayCollection(DailyConst.GetPeaceList());
   }
 
   private _finish(): void {

@@ -51,7 +51,7 @@ export class DailyTeamPanel extends skinned(BaseView, DailyTeamSkin) {
   static override TITLE = '日常';
 
   override OnOpen(): void {
-    this.observe(MessageDef.DAILY_TEAM_UPDATE, this._show);
+    for (const event of [MessageDef.DAILY_TEAM_UPDATE, MessageDef.LEVEL_CHANGE]) this.observe(event, this._show);
     this.AddClick(this.btnGo, this._go);
     this.AddClick(this.oneKeyBtn, this._finish);
     this._show();

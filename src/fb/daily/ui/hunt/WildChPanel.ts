@@ -50,6 +50,7 @@ export class WildChPanel extends skinned(BaseView, WildChSkin) {
   override OnOpen(): void {
     GG.WildModel._GetInfo();
     this.observe(MessageDef.WILDUP, this.UpdateContent);
+    this.observe(MessageDef.POWER_CHANGE, this._showPower);
     this.AddClick(this.btnChange, () => GG.WildModel._changeTar());
     this.AddClick(this.btnAdd, offerTry);
     this.AddLoopTimer(1008, this._showRecovery);
@@ -59,13 +60,17 @@ export class WildChPanel extends skinned(BaseView, WildChSkin) {
     const { targetlist, leftcount } = GG.WildModel;
     this.list.dataProvider = new ArrayCollection(targetlist);
     this.lbTries.text = `${leftcount}/${mostTries}`;
-    this.lbMyPower.text = `我的战力：${CommonUtils.overLength(GG.actorModel.power)}`;
+    this._showPower();
     this._showRecovery();
   }
 
   GetGuideTarget(): Record<number, DisplayObject | undefined> {
     this.list.validateNow();
     return { 1: (this.list.getElementAt(0) as WildItemPanel | undefined)?.btnChallenge };
+  }
+
+  private _showPower(): void {
+    this.lbMyPower.text = `我的战力：${CommonUtils.overLength(GG.actorModel.power)}`;
   }
 
   /** Between two tries the last text stays until the server has told. */

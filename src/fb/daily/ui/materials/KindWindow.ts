@@ -52,8 +52,8 @@ export abstract class KindWindow extends FullView {
   override OnOpen(): void {
     this.commonWindowBg.setHelp(this.panelClass.HELP);
     super.OnOpen();
-    this.observe(MessageDef.FB_INFO_UPDATE, this.UpdateContent);
-    this.observe(MessageDef.LEVEL_CHANGE, this.UpdateContent);
+    const { FB_INFO_UPDATE, LEVEL_CHANGE, POWER_CHANGE } = MessageDef;
+    for (const event of [FB_INFO_UPDATE, LEVEL_CHANGE, POWER_CHANGE]) this.observe(event, this.UpdateContent);
     this.AddItemClick(this.kindList, this._tapped);
     this.kindList.dataProvider = new ArrayCollection(this._kinds);
   }

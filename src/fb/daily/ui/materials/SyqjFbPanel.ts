@@ -62,7 +62,7 @@ export class SyqjFbPanel extends skinned(PopupView, SyqjFBSkin) {
 
   override OnOpen(): void {
     super.OnOpen();
-    this.observe(MessageDef.FB_INFO_UPDATE, this.UpdateContent);
+    for (const event of [MessageDef.FB_INFO_UPDATE, MessageDef.POWER_CHANGE]) this.observe(event, this.UpdateContent);
     this.AddItemClick(this.difficulties, this._choose);
     this.AddClick(this.btnUse, this._use);
     const last = this._difficulties.length - shown;
