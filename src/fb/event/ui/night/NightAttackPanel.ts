@@ -69,6 +69,7 @@ const NightAttackSkin = pageSkin(
         { horizontalCenter: 0, y: 46, width, height: 416 },
         list('list', { itemRenderer: NightAttackRankRender, gap: 4 }),
       ),
+      label('lbNone', { text: '暂无排名', look: 'note', horizontalCenter: 0, y: 230, ...line }),
       group(
         { horizontalCenter: 0, bottom: 12, width, height: 70 },
         image({ source: pictures.rowChosen, ...whole }),
@@ -116,6 +117,8 @@ export class NightAttackPanel extends skinned(BaseView, NightAttackSkin) {
     RankUtil.reqRankByType(NightPersonRank);
     this._showButtons();
     this.changeRankType(this.type);
+    // Only the answer tells that nobody is ranked.
+    this.lbNone.visible = false;
   }
 
   private changeRankType(type: RankType): void {
@@ -145,7 +148,9 @@ export class NightAttackPanel extends skinned(BaseView, NightAttackSkin) {
   }
 
   private showRank(): void {
-    this.list.dataProvider = new ArrayCollection([...RankUtil.getThreeRank(this.type, shownPlaces)]);
+    const ranked = RankUtil.getThreeRank(this.type, shownPlaces);
+    this.list.dataProvider = new ArrayCollection([...ranked]);
+    this.lbNone.visible = ranked.length === 0;
     const { rank, data } = RankUtil.getRankVOByType(this.type);
     const isRanked = data?.count !== undefined && data.count >= 0;
     this.lbScore.text = isRanked ? CommonUtils.overLengthTwo(data.count!) : '0';
