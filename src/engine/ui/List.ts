@@ -19,10 +19,10 @@ export class List extends DataGroup {
   private _proposedIndex: number | undefined;
   private _isPlayersChoice = false;
   private _pressedRow: ItemRenderer | undefined;
-  /** The place that the player touched last. */
+  /** The place that the player has touched since the latest change. */
   private _touched = -1;
-  /** What the places showed before the latest change, and when that was. */
-  private _before = { entries: new Map<number, unknown>(), at: Number.NEGATIVE_INFINITY };
+  /** What the places showed before the latest change, which of them was touched, and when that was. */
+  private _before = { entries: new Map<number, unknown>(), touched: -1, at: Number.NEGATIVE_INFINITY };
 
   constructor() {
     super();
@@ -106,7 +106,6 @@ export class List extends DataGroup {
     const row = this._rowUnder(event.target as DisplayObject);
     if (!row) return;
     if (this._isReplaced(row)) {
-      this._touched = -1;
       event.ignoreTap();
       return;
     }
@@ -124,7 +123,9 @@ export class List extends DataGroup {
   private _noteChange(): void {
     if (this._isNoted) return;
     const rows = this.children as readonly ItemRenderer[];
-    this._before = { entries: new Map(rows.map((row) => [row.itemIndex, row.data])), at: clock.frameTime };
+    const entries = new Map(rows.map((row) => [row.itemIndex, row.data]));
+    this._before = { entries, touched: this._touched, at: clock.frameTime };
+    this._touched = -1;
   }
 
   /**
@@ -132,9 +133,9 @@ export class List extends DataGroup {
    * come where the player tapped. Elsewhere news is mostly of the same things, such as what grows by itself.
    */
   private _isReplaced({ itemIndex, data }: ItemRenderer): boolean {
-    const { entries, at } = this._before;
+    const { entries, touched, at } = this._before;
     if (!isTooNew(this, at) || !entries.has(itemIndex) || isAlike(entries.get(itemIndex), data)) return false;
-    return itemIndex === this._touched || [...entries.values()].some((entry) => isAlike(entry, data));
+    return itemIndex === touched || [...entries.values()].some((entry) => isAlike(entry, data));
   }
 
   private _release(event: TouchEvent): void {

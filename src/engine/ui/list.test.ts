@@ -144,10 +144,19 @@ test('no row is tapped while the stage rests; what a row begins belongs to its t
 
 const named = (...names: string[]) => names.map((name) => ({ name, rewards: [{ id: 1, count: 5 }] }));
 
-test.each<[string, (rows: ArrayCollection<{ name: string }>) => void, taps: string[]]>([
+test.each<[string, (rows: ArrayCollection<{ name: string }>, page: TestStage) => void, taps: string[]]>([
   ['the next have moved up', (rows) => rows.removeItemAt(0), ['a', 'b']],
   ['the list has another order', (rows) => rows.replaceAll(named('b', 'c', 'a')), ['a', 'b']],
   ['there is something new', (rows) => rows.replaceAll(named('d', 'b', 'c')), ['a', 'b', 'd']],
+  [
+    'it changes all the time',
+    (rows, page) => {
+      rows.replaceAll(named('d', 'b', 'c'));
+      page.pass(400);
+      rows.replaceAll(named('e', 'b', 'c'));
+    },
+    ['a', 'e', 'b', 'e'],
+  ],
   ['something has changed elsewhere', (rows) => rows.replaceAll(named('a', 'd', 'c')), ['a', 'a', 'd', 'a']],
   ['all are told again', (rows) => rows.replaceAll(named('a', 'b', 'c')), ['a', 'a', 'b', 'a']],
 ])('a tap belongs to the row that was seen: %s', (_, change, expected) => {
@@ -158,7 +167,7 @@ test.each<[string, (rows: ArrayCollection<{ name: string }>) => void, taps: stri
   page.show(list);
   page.pass(20);
   page.tap(list.getElementAt(0)!);
-  change(data);
+  change(data, page);
   page.pass(200);
   page.tap(list.getElementAt(0)!);
   page.tap(list.getElementAt(1)!);
