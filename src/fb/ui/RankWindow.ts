@@ -1,5 +1,6 @@
 import { CommonUtils } from '../../core/helpers/CommonUtils';
 import { GG } from '../../core/registry/GG';
+import { ArrayCollection } from '../../engine/ui/ArrayCollection';
 import { group } from '../../engine/ui/Group';
 import { list } from '../../engine/ui/List';
 import { image, label } from '../../engine/ui/parts';
@@ -22,7 +23,11 @@ const GuaQiaRankSkin = popupSkin(
     label('lbScoreName', { horizontalCenter: 60, ...heading }),
     label({ text: '战斗力', right: 20, ...heading }),
   ),
-  scroller({ width, height: 620 }, list('list', { gap: 4 })),
+  group(
+    { width, height: 620 },
+    scroller(whole, list('list', { gap: 4 })),
+    label('lbNone', { text: '暂无排名', look: 'note', horizontalCenter: 0, ...column }),
+  ),
   group(
     { width, height: 76 },
     image({ source: pictures.rowChosen, ...whole }),
@@ -42,6 +47,11 @@ export class RankWindow extends skinned(PopupView, GuaQiaRankSkin) {
   override OnOpen(): void {
     super.OnOpen();
     this.commonDialog.showReturnBtn(false);
+  }
+
+  protected showPlayers(players: readonly object[]): void {
+    this.list.dataProvider = new ArrayCollection([...players]);
+    this.lbNone.visible = players.length === 0;
   }
 
   /** 0 as `place` for a player who is not among them. */

@@ -1,6 +1,5 @@
 import { MessageDef } from '../../core/events/MessageDef';
 import { GG } from '../../core/registry/GG';
-import { ArrayCollection } from '../../engine/ui/ArrayCollection';
 import { RankWindow } from './RankWindow';
 
 /** One of the rankings that the server keeps for everybody. */
@@ -20,7 +19,7 @@ export abstract class RankingWindow extends RankWindow {
 
   protected showRanks(): void {
     const { datas = [], selfRank = 0 } = GG.RankingModel.ranks.get(this.rankType) ?? {};
-    this.list.dataProvider = new ArrayCollection(datas);
+    this.showPlayers(datas);
     const isRanked = datas.some(({ id }) => id === GG.actorModel.actorID);
     this.showOwn(isRanked ? selfRank : 0, this.ownScore());
   }

@@ -1,5 +1,4 @@
 import { MessageDef } from '../../../../core/events/MessageDef';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { RankWindow } from '../../../ui/RankWindow';
 import { BooktowerRankRender } from './BooktowerRankRender';
 import { bookTower, jobTower, type Tower } from './towers';
@@ -23,7 +22,7 @@ abstract class TowerRankPanel extends RankWindow {
 
   private _showRanks(): void {
     const { rankArray, myRank, historyMaxId } = this.tower.model();
-    this.list.dataProvider = new ArrayCollection([...rankArray]);
+    this.showPlayers(rankArray);
     this.showOwn(myRank, `${historyMaxId}关`);
   }
 }

@@ -1,7 +1,6 @@
 import { MessageDef } from '../../../../core/events/MessageDef';
 import { CommonUtils } from '../../../../core/helpers/CommonUtils';
 import { GG } from '../../../../core/registry/GG';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import type { Sproto } from '../../../../net/schema';
 import { RankRow } from '../../../../shared/ranks/RankRow';
 import { RankWindow } from '../../../ui/RankWindow';
@@ -31,7 +30,7 @@ export class SiShuiRankPanel extends RankWindow {
 
   UpdateContent(): void {
     const { mRank, chapter } = GG.SiShuiGuanModel;
-    this.list.dataProvider = new ArrayCollection([...mRank]);
+    this.showPlayers(mRank);
     // The ranking has no ids, so the player is found by his name.
     const place = mRank.findLastIndex(({ name }) => name === GG.actorModel.name) + 1;
     this.showOwn(place, `${chapter}关`);
