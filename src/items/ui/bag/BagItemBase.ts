@@ -48,7 +48,7 @@ export class BagItemBase extends ItemBase {
   }
 }
 
-function canIdentify(item: ItemData): boolean {
+export function canIdentify(item: ItemData): boolean {
   const { RedDot, quality } = item.itemConfig;
   if (RedDot !== treasure || GG.HeroTreasureModel.IsIdentify(item)) return false;
   return Checker.Datas(GG.Config.baowuBaseConfig?.appraisalCost[quality], false);

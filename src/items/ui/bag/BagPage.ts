@@ -7,6 +7,7 @@ import { ItemData } from '../../../shared/items/ItemData';
 import { BaseView } from '../../../ui/framework/BaseView';
 import { WindowBgType } from '../../../ui/framework/WindowBgType';
 import { ChangedCells } from '../../../ui/widgets/lists/ChangedCells';
+import { canIdentify } from './BagItemBase';
 
 /** Cells beyond the room, so that the grid never ends with what the player has. */
 export const beyondRoom = 5;
@@ -60,7 +61,7 @@ export class BagPage extends BaseView {
   protected marksOf(cell: unknown): readonly unknown[] {
     if (!(cell instanceof ItemData)) return [cell];
     const { count, attrs, otherdatas, configID } = cell;
-    return [cell, count, attrs, otherdatas, GG.UserBag.GetCount(configID), cell.getCanbeUsed()];
+    return [cell, count, attrs, otherdatas, GG.UserBag.GetCount(configID), cell.getCanbeUsed(), canIdentify(cell)];
   }
 
   protected fill(): void {

@@ -108,11 +108,12 @@ export class ArenaInfoPanel extends skinned(BaseView, ArenaInfoSkin) {
     this.observe(MessageDef.ARENA_BUY_RESULT, this._bought);
     this.observe(MessageDef.AREAN_COUNTINFO, this._showCount);
     this.observe(MessageDef.ARENA_REACHREWARD, this._showRedPoint);
+    this.observe(MessageDef.POWER_CHANGE, this.UpdateContent);
     if (GG.Arena.arenaInfoRsp) this._show();
     GG.Arena.sendArenaData();
   }
 
-  /** Called whenever the page is shown. */
+  /** Called whenever the page is shown, too. */
   UpdateContent(): void {
     this._say(this.myPower, '当前战力：', GG.actorModel.power);
   }

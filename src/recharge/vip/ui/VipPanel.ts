@@ -95,7 +95,6 @@ export class VipPanel extends skinned(BaseView, VipSkin) {
     this._listen();
     UIHelper.SetLinkStyleLabel(this.rewardBtn, '奖励预览');
     this.levels.dataProvider = new ArrayCollection(this._rows);
-    this._showProgress();
     this._choose(Math.max(0, this._level - 1));
     this.levelView.validateNow();
     this.levels.scrollV = Math.min(this._index * vipHeight, this._mostScroll);
@@ -107,6 +106,7 @@ export class VipPanel extends skinned(BaseView, VipSkin) {
   }
 
   UpdateContent(): void {
+    this._showProgress();
     const vip = UserVip.ins();
     const { _row: row, _level: level } = this;
     if (!row) return;

@@ -1,3 +1,4 @@
+import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { AuctionHouse } from '../AuctionInfo';
 import { AuctionBasePanel } from './AuctionBasePanel';
@@ -8,6 +9,11 @@ export class AuctionGuildPanel extends AuctionBasePanel {
   static override TITLE = '拍卖行';
   static override ICON = 'pmh_lmpm';
   protected override readonly aucType = AuctionHouse.Guild;
+
+  override OnOpen(): void {
+    super.OnOpen();
+    this.observe(MessageDef.GANG_EXIT_NOTICE, () => GG.AuctionModel.sendAuctionList(this.aucType));
+  }
 
   protected override emptyText(): string {
     return GG.actorModel.HasGuild() ? super.emptyText() : '加入联盟后可参与联盟拍卖';

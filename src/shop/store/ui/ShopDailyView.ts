@@ -74,7 +74,11 @@ export class ShopDailyView extends skinned(BaseView, ShopDailySkin) {
   private _shelves: Shelf[] = [];
 
   override OnOpen(): void {
-    this.observe(MessageDef.SHOP_CHANGE, this.UpdateContent);
+    // What the player may buy goes by his level and that of his guild, too.
+    const { SHOP_CHANGE, LEVEL_CHANGE, VIP_LEVEL_CHANGE, GANG_UPDATE_BASE_INFO, GANG_EXIT_NOTICE } = MessageDef;
+    for (const event of [SHOP_CHANGE, LEVEL_CHANGE, VIP_LEVEL_CHANGE, GANG_UPDATE_BASE_INFO, GANG_EXIT_NOTICE]) {
+      this.observe(event, this.UpdateContent);
+    }
     this.AddChange(this.listTab, () => {
       this.list.scrollV = 0;
       this.UpdateContent();
