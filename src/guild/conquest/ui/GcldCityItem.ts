@@ -52,7 +52,7 @@ export class GcldCityItem extends skinned(ItemRenderer<number>, GcldCityItemSkin
     this.lbGuild.text = `联盟：${guildName || '无'}`;
     this.lbServer.text = `S${server}`;
     this.lbName.text = name;
-    this.lbPower.text = `战 ${power}`;
+    this.lbPower.text = `战 ${isSelf ? GG.actorModel.power : power}`;
     this.bar.maximum = GG.Config.PlunderBaseConfig.bingliLimt;
     this.bar.value = forces;
     const look = [RoleShowType.Fashion, RoleShowType.God, RoleShowType.Ride].map((kind) => shows[kind]);

@@ -79,7 +79,7 @@ export class GcldCityPanel extends skinned(BaseView, GcldCitySkin) {
   private readonly _city = GG.GcldModel.cityId;
 
   override OnOpen(): void {
-    this.observe(MessageDef.GCLD_UPDATE, this._update);
+    for (const event of [MessageDef.GCLD_UPDATE, MessageDef.POWER_CHANGE]) this.observe(event, this._update);
     this.AddClick(this.btnLeft, () => this._turn(-1));
     this.AddClick(this.btnRight, () => this._turn(1));
     this.AddClick(this.btnMove, this._move);
