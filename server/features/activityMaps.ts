@@ -8,7 +8,8 @@ import { birthPlace } from '../game/places';
 import { guildOf } from './guild/own';
 import { lookOf } from './wardrobe';
 
-const blue = 1;
+/** Everybody on a map is on one side, that of their looks. */
+const neutral = 0;
 /** Seconds after a broken connection within which the player returns to the map. */
 const patience = 120;
 
@@ -41,7 +42,7 @@ export function enterActivityMap(player: Player, map: number): void {
   const row = MapConfig[map];
   if (!row) return;
   leave(player);
-  player.push('sc_map_enter', { mapid: map, camp: blue });
+  player.push('sc_map_enter', { mapid: map, camp: neutral });
   crowdOn(player.server, map, roomOf(player, map)).enter(player, lookOf(player.actor), birthPlace(row.scenes));
 }
 

@@ -114,7 +114,7 @@ export class PlayerActivityDisplay extends PlayerCityDisplay<PlayerActivityView>
   protected override refresh(): void {
     super.refresh();
     const { data, ctl } = this.thing;
-    const { camp, status } = data?.source ?? {};
+    const { camp = ThingCamp.Neutral, status } = data?.source ?? {};
     const isFighting = status === SCActivityMapPlayerStatus.Fightting;
     this._marker.show(isFighting ? ResDataPath.GetUIEffePath('eff_ui_zhandouzhong') : undefined);
     const side = camp === ctl.dataCache.getCamp() ? ThingCamp.Blue : ThingCamp.Red;

@@ -1,6 +1,6 @@
 import { DisplayEvent } from '../../../engine/display/DisplayObject';
 import { getStage } from '../../../engine/display/Stage';
-import { Image } from '../../../engine/ui/Image';
+import { Backdrop } from '../../../ui/framework/Backdrop';
 import { BaseEuiView } from '../../../ui/framework/BaseEuiView';
 import { LayerManager } from '../../../ui/framework/LayerManager';
 
@@ -29,9 +29,8 @@ export class BattleSplash extends BaseEuiView {
   }
 
   protected addBackdrop(): void {
-    const { stageWidth, stageHeight } = getStage();
-    const black = new Image('ui_tyzy_hd');
-    Object.assign(black, { alpha: 0.8, width: stageWidth, height: stageHeight });
+    const black = new Backdrop('ui_tyzy_hd');
+    Object.assign(black, { alpha: 0.8, width: getStage().stageWidth });
     this.addChildAt(black, 0);
   }
 
