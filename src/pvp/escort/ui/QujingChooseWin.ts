@@ -73,13 +73,14 @@ export class QujingChooseWin extends skinned(PopupView, QujingChooseSkin) {
     this.cbQuick.selected = false;
     this._isDouble = GG.QujingModel.IsDoudleAwardTime();
     this._shown = GG.QujingModel.baseInfo?.mQuality ?? 1;
-    this._mark(this._shown);
     this._showOffer();
+    this._mark(this._shown);
     this.AddClick(this.btnRefresh, this._refresh);
     this.AddClick(this.btnQuick, this._refreshAtOnce);
     this.AddClick(this.btnStart, this._start);
     this.observe(MessageDef.QUJING_UPDATE_BASEINFO, this._roll);
     this.observe(MessageDef.LEVEL_CHANGE, this._roll);
+    this.observe(MessageDef.ITEM_COUNT_CHANGE, this._showOffer);
   }
 
   private _showOffer(): void {
