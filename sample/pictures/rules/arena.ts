@@ -37,8 +37,8 @@ const tier = (at: number): Kind =>
   square(220, () => {
     const color = tiers[at]!;
     const tassels = shape('M26 62L14 94l13-3 7 7 8-30zM74 62l12 32-13-3-7 7-8-30z', tone(vermilion, -0.1));
-    const sign = moved(29, 22, 0.42, drawSign(signs[at]!, tone(color, 0.35), 0.7));
-    return (at > 1 ? tassels : '') + moved(2, -5, 0.96, flower(color)) + sign;
+    const sign = moved(29, 24, 0.42, drawSign(signs[at]!, tone(color, 0.35), 0.7));
+    return (at > 1 ? tassels : '') + moved(2, -3, 0.96, flower(color)) + sign;
   });
 
 const names = {
