@@ -128,6 +128,7 @@ it('who is sent away or leaves is without a guild, and a leader is followed by a
   accept();
   leader!.request('cs_guild_quit');
   expect(friend!.last('sc_guild_change_office_ret')).toEqual({ playerid: idOf('friend'), office: 2 });
+  expect(friend!.last('sc_guild_info')!.summary).toMatchObject({ leaderinfo: { playerid: idOf('friend') } });
   friend!.request('cs_guild_quit');
   expect(findGuild(server, id)).toBeUndefined();
 });

@@ -109,6 +109,7 @@ function succeed(server: GameServer, guild: Guild): void {
   if (!guild.members.length || guild.members.some(({ office }) => office === master)) return;
   const [next] = [...guild.members].sort((a, b) => b.office - a.office || b.contribute - a.contribute);
   setOffice(server, guild, next!.id, master);
+  tellMembers(server, guild, 'sc_guild_info', describe(server, guild));
 }
 
 /** Somebody leaves, or has to; a guild without members is gone. */
