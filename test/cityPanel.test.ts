@@ -96,7 +96,7 @@ it('the buttons fold; what is folded has one dot, and stays so', async () => {
   await game.pass(300);
   expect([seen(), dots()]).toEqual([
     [false, false, true],
-    [false, true],
+    [true, true],
   ]);
   await game.tap(panel.btnSS);
   await game.tap(panel.rightButGroupChangeBut);
