@@ -9,7 +9,7 @@ import { FakeServer } from './fakeServer';
 import { startTestHost, type TestHost } from './host/testLauncher';
 import { PoolUtil } from './pool/PoolUtil';
 import { forgetInstances } from './registry/BaseClass';
-import { GG } from './registry/GG';
+import { followModel, GG } from './registry/GG';
 import { TimerManager } from './timer/TimerManager';
 
 export interface Kernel {
@@ -28,6 +28,15 @@ export interface Kernel {
 
 /** Tests may replace it; `forgetModels` puts it back. */
 const { getFightModel } = GG;
+
+/** Whatever a test enters in the registry is followed, as the client's models are. */
+const newcomers = new Proxy(Function.prototype, {
+  set(_, name, model) {
+    followModel(String(name), model);
+    return true;
+  },
+});
+if (Object.getPrototypeOf(GG) !== newcomers) Object.setPrototypeOf(GG, newcomers);
 
 /** Files of tests share a worker: none may find models or locked functions that another one left. */
 function forgetModels(): void {

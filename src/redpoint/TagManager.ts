@@ -1,5 +1,4 @@
 import { BaseClass } from '../core/registry/BaseClass';
-import { followModels } from '../core/registry/GG';
 import type { GameEvent } from '../engine/base/events';
 import { DisplayEvent, type DisplayObject } from '../engine/display/DisplayObject';
 import { TagType } from './constants/TagType';
@@ -20,7 +19,6 @@ export class TagManager extends BaseClass {
 
   constructor(classes: Iterable<TagClass> = tagClasses(rules).values()) {
     super();
-    followModels();
     for (const tagClass of classes) this.addTagCounter(TagRed.create(tagClass));
   }
 

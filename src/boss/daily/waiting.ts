@@ -1,4 +1,3 @@
-import { MessageDef } from '../../core/events/MessageDef';
 import { GG } from '../../core/registry/GG';
 import { DailyConst } from './DailyConst';
 
@@ -12,13 +11,4 @@ export const waitingPages = (): boolean[] => [
   GG.DailyModel.HasPeaceReward(),
   GG.DailyModel.HasTeamReward(),
   hasNewOffer(),
-];
-
-/** After which events that may have changed. */
-export const waitingEvents = [
-  MessageDef.DAILY_FOMALHAUT_MONSTERID,
-  MessageDef.DAILY_PEACE_UPDATE,
-  MessageDef.DAILY_TEAM_UPDATE,
-  MessageDef.DAILY_RETRIEVELIST_UPDATE,
-  MessageDef.DAILY_UPDATE_RETREVE_VIEW,
 ];

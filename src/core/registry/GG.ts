@@ -42,6 +42,7 @@ class Registry {
   static initModule(parts: GameParts): void {
     GG._parts = parts;
     parts.createModules();
+    followModels();
   }
 
   /** The tables. */
@@ -98,19 +99,22 @@ class Registry {
 /** The one place from which the client's managers and models are reached. It knows them by type only. */
 export const GG: typeof Registry & Models = Registry as typeof Registry & Models;
 
-/** From now on red dots hear of changes of the models that they ask. */
-export function followModels(): void {
+/** From now on who asks a model is noted, so that he hears of its changes. */
+export function followModel(name: string, model: unknown): void {
+  let held = model;
+  const get = () => {
+    if (held && typeof held === 'object') noteRead(held);
+    return held;
+  };
+  const set = (next: unknown) => {
+    held = next;
+  };
+  Object.defineProperty(GG, name, { get, set, enumerable: true, configurable: true });
+}
+
+function followModels(): void {
   for (const name of Object.keys(GG)) {
     const { value } = Object.getOwnPropertyDescriptor(GG, name)!;
-    if (!value || typeof value !== 'object') continue;
-    let held: object = value;
-    const get = () => {
-      noteRead(held);
-      return held;
-    };
-    const set = (next: object) => {
-      held = next;
-    };
-    Object.defineProperty(GG, name, { get, set, enumerable: true, configurable: true });
+    if (value && typeof value === 'object') followModel(name, value);
   }
 }

@@ -1,5 +1,4 @@
 import { DeblockingType } from '../../../core/deblocking/DeblockingType';
-import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import type { DisplayObject } from '../../../engine/display/DisplayObject';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
@@ -33,11 +32,9 @@ export class PersonBossPanel extends skinned(BaseView, NewPersonBossSkin) {
   private _bosses: FbModel[] = [];
 
   override OnOpen(): void {
-    this.observe(MessageDef.FB_INFO_UPDATE, this._refresh);
-    this.observe(MessageDef.LEVEL_CHANGE, this._refresh);
     this.AddClick(this.goBtn, this._sweepAll);
     this.list.selectedIndex = 0;
-    this._refresh();
+    this.follow(this._refresh);
   }
 
   GetGuideTarget(): Record<number, DisplayObject | undefined> {

@@ -1,5 +1,4 @@
 import { DeblockingType } from '../../../core/deblocking/DeblockingType';
-import { MessageDef } from '../../../core/events/MessageDef';
 import { TagType } from '../../../redpoint/constants/TagType';
 import { HelpType } from '../../../ui/framework/HelpType';
 import { crossBosses } from '../../sharedBosses';
@@ -24,7 +23,6 @@ export class CrossPublicBossPanel extends SharedBossPage {
   }
 
   override OnOpen(): void {
-    this.observe(MessageDef.FIELD_BOSS_UPDATE, this.refresh);
     this.begin(PublicBossPanel.goLevel);
   }
 

@@ -30,7 +30,6 @@ export class PublicBossPanel extends SharedBossPage {
 
   override OnOpen(): void {
     GG.MessageCenter.dispatch(MessageDef.PUBLIC_BOSS_REBORN, undefined, false);
-    this.observe(MessageDef.PUBLIC_BOSS_UPDATE, this.refresh);
     this.AddClick(this.lbRemind, () => GG.ViewManager.open('PublicBossTipPanel'));
     this.begin(PublicBossPanel.goLevel);
   }

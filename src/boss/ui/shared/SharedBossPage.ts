@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { DateUtils } from '../../../core/time/DateUtils';
 import { GameServer } from '../../../core/time/GameServer';
@@ -53,12 +52,8 @@ export abstract class SharedBossPage extends skinned(BaseView, PublicBossSkin) {
     this._wanted = wanted;
     this._wantedAt = -1;
     this.AddClick(this.btnBuy, () => this.play.offerChallenges());
-    // They decide who can be challenged, and how often a dead boss can be called back.
-    for (const event of [MessageDef.LEVEL_CHANGE, MessageDef.VIP_LEVEL_CHANGE, MessageDef.YB_CHANGE]) {
-      this.observe(event, this.refresh);
-    }
     this.AddTimer(1000, 0, this._tick);
-    this.refresh();
+    this.follow(this.refresh);
   }
 
   protected refresh(): void {

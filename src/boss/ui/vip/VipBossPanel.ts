@@ -1,7 +1,6 @@
 import { rowsOf } from '../../../config/tables';
 import { Checker } from '../../../core/checks/Checker';
 import { DeblockingType } from '../../../core/deblocking/DeblockingType';
-import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
@@ -82,14 +81,10 @@ export class VipBossPanel extends skinned(BaseView, VipBossSkin) {
   }
 
   override OnOpen(): void {
-    const { VIP_BOSS_UPDATE, PLAYER_RECHARGE_UPDATE, LEVEL_CHANGE, VIP_LEVEL_CHANGE } = MessageDef;
-    for (const event of [VIP_BOSS_UPDATE, PLAYER_RECHARGE_UPDATE, LEVEL_CHANGE, VIP_LEVEL_CHANGE]) {
-      this.observe(event, this._refresh);
-    }
     this.AddItemClick(this.listBoss, ({ item }: ListItemEvent) => this._choose(item as VipBoss));
     this.AddClick(this.btnAttack, this._attack);
     this._chosen = undefined;
-    this._refresh();
+    this.follow(this._refresh);
   }
 
   /** Keeps the chosen boss selected, even if the order has changed. */
