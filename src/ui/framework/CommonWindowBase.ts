@@ -308,7 +308,8 @@ export class CommonWindowBase extends Component {
   private _updateContent(page: BaseView | undefined): void {
     const window = this.m_CommonWindow as (BaseEuiView & WindowHooks) | undefined;
     if (page) {
-      (page as BaseView & WindowHooks).UpdateContent?.();
+      const { UpdateContent } = page as BaseView & WindowHooks;
+      if (UpdateContent && !page.isFollowing(UpdateContent)) UpdateContent.call(page);
       const { BG } = page.panelClass;
       if (!BG && this.mBgImgName) this.setBg(this.mBgImgName);
       else this.changeBg(BG);
