@@ -2,8 +2,6 @@ import { rowsOf } from '../config/tables';
 import { MessageDef } from '../core/events/MessageDef';
 import { BaseSystem } from '../core/registry/BaseSystem';
 import { GG } from '../core/registry/GG';
-import { GameServer } from '../core/time/GameServer';
-import { TimerManager } from '../core/timer/TimerManager';
 import { C2sProtocol } from '../net/ids/c2s';
 import { S2cProtocol } from '../net/ids/s2c';
 import type { Sproto } from '../net/schema';
@@ -35,6 +33,7 @@ export class GangMapModel extends BaseSystem {
     this.regNetMsg(S2cProtocol.sc_guild_robot_datas, ({ robotlist = [] }) => {
       this.mRobotList = robotlist;
     });
+    this.askWhenDue(() => this.mGMExchangeInfo?.mRefreshTime ?? 0, this._renewOffers);
   }
 
   get gangMapExchangeInfo(): GangMapExchangInfo | undefined {
@@ -139,27 +138,18 @@ export class GangMapModel extends BaseSystem {
     this.Rpc(C2sProtocol.cs_guild_map_exchange_info, undefined, ({ exchangeInfo }) => {
       this.mGMExchangeInfo = new GangMapExchangInfo();
       this._takeExchange(exchangeInfo);
-      this.StartTimer(exchangeInfo?.refreshTime);
     });
   }
 
   /** Pays for other offers. */
   SendRefreshExchange(): void {
-    this.Rpc(C2sProtocol.cs_guild_map_exchange_refresh, undefined, ({ exchangeInfo }) => {
-      this._takeExchange(exchangeInfo);
-      if (exchangeInfo) this.StartTimer(exchangeInfo.refreshTime);
-    });
+    this.Rpc(C2sProtocol.cs_guild_map_exchange_refresh, undefined, ({ exchangeInfo }) =>
+      this._takeExchange(exchangeInfo),
+    );
   }
 
   SendExchange(id: number): void {
     this.Rpc(C2sProtocol.cs_guild_map_exchange_pay, { id }, ({ exchangeInfo }) => this._takeExchange(exchangeInfo));
-  }
-
-  /** Asks again when there are other offers. */
-  protected StartTimer(refreshTime = 0): void {
-    TimerManager.ins().removeAll(this);
-    const wait = refreshTime - GameServer.serverTime;
-    if (wait > 0) TimerManager.ins().doTimer(wait * 1000, 1, this._renewOffers, this);
   }
 
   /** The player may have left his guild since. */

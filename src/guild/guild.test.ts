@@ -243,14 +243,14 @@ test('an offer can be taken when its materials are there, and asks for the next 
   // A refused request is answered without offers.
   server.reply(cs_guild_map_exchange_refresh, {});
   expect(map.CanItemExchange()).toBe(true);
-  kernel.advance(61_000);
+  kernel.advance(62_000);
   expect(server.requests(cs_guild_map_exchange_info)).toHaveLength(2);
   // Whoever has left his guild asks for nothing of it any more.
   const next = { ...offers, refreshTime: GameServer.serverTime + 60 };
   server.reply(cs_guild_map_exchange_info, { exchangeInfo: next });
   server.push(S2cProtocol.player_guild_change, { guildID: 0 });
   server.push(S2cProtocol.sc_guild_join_info);
-  kernel.advance(61_000);
+  kernel.advance(62_000);
   expect(server.requests(cs_guild_map_exchange_info)).toHaveLength(2);
   expect(server.requests(C2sProtocol.cs_guild_getapply)).toEqual([]);
 });

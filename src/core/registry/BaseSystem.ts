@@ -1,6 +1,7 @@
 import type { C2sId, PushHandler, ReplyHandler, RequestOf, S2cId } from '../../net/messages';
+import { follow } from '../events/follow';
 import { MessageDef } from '../events/MessageDef';
-import { noteChange } from '../events/reads';
+import { noteChange, noteRead } from '../events/reads';
 import { serverClock } from '../time/serverClock';
 import { TimerManager } from '../timer/TimerManager';
 import { BaseClass } from './BaseClass';
@@ -61,16 +62,24 @@ export abstract class BaseSystem extends BaseClass {
   }
 
   /**
-   * Sends a request when something comes back to the player, at a moment in server seconds or 0 for none: he is to know
-   * it before he opens the window.
+   * Asks the server again when it has something new, at a moment in server seconds or 0 for none that this model knows:
+   * the player is to learn it whether a window shows it or not.
    */
   protected askWhenDue(dueAt: () => number, ask: () => void): void {
-    const prepare = () => {
-      const at = dueAt();
-      const left = Math.max(0, at - serverClock.seconds);
-      if (at && left < 60) TimerManager.ins().doTimer(left * 1000, 1, ask, this);
+    const askAfter = (seconds: number) => {
+      TimerManager.ins().doTimer(1000 * (seconds + serverClock.greatestLead), 1, ask, this);
     };
-    GG.MessageCenter.addListener(MessageDef.NEW_MINUTE, prepare, this);
+    follow(() => {
+      noteRead(this);
+      const left = dueAt() - serverClock.seconds;
+      if (left > 0) askAfter(left);
+    });
+    // The clock may have leapt past the moment. Not with each news: the answer may name the same moment again.
+    const catchUp = () => {
+      const at = dueAt();
+      if (at && at <= serverClock.seconds) askAfter(0);
+    };
+    GG.MessageCenter.addListener(MessageDef.NEW_MINUTE, catchUp, this);
   }
 
   /** Whatever the server tells may change the model. */

@@ -6,6 +6,8 @@ const engineSeconds = (): number => Math.floor(clock.frameTime / 1000);
 
 /** The server's time for those who need nothing else of it. Between its pushes it moves on with the engine's clock. */
 class ServerClock {
+  /** Seconds that this clock may be ahead of the server's, which tells whole ones. */
+  readonly greatestLead = 1;
   /** Server time in seconds when the engine's clock stood at 0. */
   private _start = 0;
 

@@ -1,7 +1,6 @@
 import { Checker } from '../../../core/checks/Checker';
 import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
-import { GameServer } from '../../../core/time/GameServer';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
 import { group, row } from '../../../engine/ui/Group';
@@ -41,7 +40,6 @@ export class GangMapExchangeWin extends skinned(GuildPopup, GangMapExchangeSkin)
     const { buycost } = GG.Config.GuildConfig;
     if (buycost) this.priceicon.setCost(buycost);
     this.durationLab.SetColor(green);
-    this.durationLab.SetCallbackFunc(() => GG.GangMapModel.SendGetExchange());
     this.AddClick(this.btnRefresh, this._redraw);
     this.observe(MessageDef.GANGMAP_UPDATE_EXCHANGEINFO, this._update);
     this._update();
@@ -54,12 +52,7 @@ export class GangMapExchangeWin extends skinned(GuildPopup, GangMapExchangeSkin)
 
   private _update(): void {
     const { mRefreshTime = 0, mExchangeList = [] } = GG.GangMapModel.gangMapExchangeInfo ?? {};
-    // Without this check a time in the past would send requests without end.
-    if (mRefreshTime > GameServer.serverTime) this.durationLab.SetEndTime(mRefreshTime);
-    else {
-      this.durationLab.Stop();
-      this.durationLab.label.text = '0:00:00';
-    }
+    this.durationLab.SetEndTime(mRefreshTime);
     this.labCount.text = String(this._redrawsLeft);
     this.list.dataProvider = new ArrayCollection([...mExchangeList]);
   }

@@ -100,10 +100,6 @@ export class ArenaInfoPanel extends skinned(BaseView, ArenaInfoSkin) {
     });
     this.AddClick(this.changeChengleBtn, () => GG.Arena.sendArenaData());
     this.AddClick(this.buyBtn, this._offerMore);
-    this.timeTxt.SetCallbackFunc(() => {
-      this.timeTxt.visible = false;
-      GG.Arena.sendArenaData();
-    });
     this.observe(MessageDef.ARENA_INFO_DATA, this._show);
     this.observe(MessageDef.ARENA_BUY_RESULT, this._bought);
     this.observe(MessageDef.AREAN_COUNTINFO, this._showCount);

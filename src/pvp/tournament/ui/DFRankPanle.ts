@@ -125,7 +125,6 @@ export class DFRankPanle extends skinned(BaseView, DFRankSkin) {
       GG.ViewManager.Guide(this._view === arenaView ? ViewIndexDef.TYPE_1033 : ViewIndexDef.TYPE_1042);
     });
     this.timeTxt.SetTextFormat('{0}后挑战次数恢复一次');
-    this.timeTxt.SetCallbackFunc(() => GG.Arena.sendArenaData());
     this.observe(MessageDef.COMMON_RANK_UPDATE, this._showBest);
     this.observe(MessageDef.RANK_ALLDATA_VLWS, this._showLeagueNews);
     this.observe(MessageDef.VLWS_INFO, this._showLeagueNews);

@@ -3,7 +3,7 @@ import { GG } from '../../../core/registry/GG';
 import { StringUtils } from '../../../core/text/StringUtils';
 import { TextFlowMaker } from '../../../core/text/TextFlowMaker';
 import { DateUtils } from '../../../core/time/DateUtils';
-import { GameServer } from '../../../core/time/GameServer';
+import { serverClock } from '../../../core/time/serverClock';
 import { button } from '../../../engine/ui/Button';
 import { column, row } from '../../../engine/ui/Group';
 import { image, label } from '../../../engine/ui/parts';
@@ -91,32 +91,32 @@ export class AuctionItem extends skinned(ItemRenderer<AuctionInfo>, AuctionItemS
     this._showTime();
   }
 
-  /**
-   * Called every second. Not with each message: the server's clock may be behind, and its answer the same once more.
-   */
+  /** Called every second. */
   tick(): void {
     this._showTime();
-    if (this._left !== 0 || this._isPost) return;
+    const { _end: end = Infinity } = this;
+    if (this._isPost || serverClock.seconds < end + serverClock.greatestLead) return;
     this._isPost = true;
     GG.AuctionModel.sendAuctionUpdate(this.data.id, this.data.house);
   }
 
   private _showTime(): void {
-    const left = this._left;
-    if (left === undefined) {
+    const end = this._end;
+    if (end === undefined) {
       this.timeTxt.text = '已结束';
       return;
     }
+    const left = Math.max(0, end - serverClock.seconds);
     const color = this.data.status === AuctionStatus.Rush ? red : green;
     const text = StringUtils.addColor(`${DateUtils.format_1(left * 1000)}后结束`, color);
     this.timeTxt.textFlow = TextFlowMaker.generateTextFlow(text);
   }
 
-  /** Seconds until the phase ends; nothing for what is over. */
-  private get _left(): number | undefined {
+  /** When the phase ends, in server seconds; nothing for what is over. */
+  private get _end(): number | undefined {
     const { status, createtime } = this.data;
     const end = endOfPhase(status, GG.AuctionModel.getBaseConfig());
-    return end === undefined ? end : Math.max(0, createtime + end - GameServer.serverTime);
+    return end === undefined ? end : createtime + end;
   }
 
   /** Whether the player bids most. */
