@@ -75,8 +75,10 @@ export class ActorModel extends BaseClass {
   set name(name: string) {
     if (name === this._name) return;
     this._name = name;
-    const role = GG.SubRoles.GetRoleData();
-    if (role) role.entityName = name;
+    GG.SubRoles.changeRole((role) => {
+      role.entityName = name;
+    });
+    noteChange(this);
     GG.MessageCenter.dispatch(MessageDef.NAME_CHANGE);
   }
 
@@ -86,8 +88,9 @@ export class ActorModel extends BaseClass {
   set sex(sex: number) {
     if (sex === this._sex) return;
     this._sex = sex;
-    const role = GG.SubRoles.GetRoleData();
-    if (role) role.sex = sex;
+    GG.SubRoles.changeRole((role) => {
+      role.sex = sex;
+    });
     noteChange(this);
     GG.MessageCenter.dispatch(MessageDef.SEX_CHANGE);
     GG.MessageCenter.dispatch(MessageDef.FIGHT_PLAYER_AVATAR_CHANGE);

@@ -1,6 +1,7 @@
 import { EntityRole } from '../battle/records/EntityRole';
 import { ItemConfig } from '../config/ItemConfig';
 import { MessageDef } from '../core/events/MessageDef';
+import { noteChange } from '../core/events/reads';
 import { GG } from '../core/registry/GG';
 import { ForgeConst } from '../items/constants/ForgeConst';
 import { ForgeType } from '../items/constants/ForgeType';
@@ -41,6 +42,7 @@ export class Role extends EntityRole {
 
   parser(record: Sproto['role_data']): void {
     this.skillLevels = GG.RoleSkillData.skillArray = record.skillDatas ?? [];
+    noteChange(GG.RoleSkillData);
     this.skillSortDatas = record.skillSortDatas ?? [];
     this.equipsData = (record.equipsData ?? []).map((slot) => {
       const data = new EquipsData();

@@ -42,7 +42,7 @@ export class SubRoles extends BaseSystem {
   }
 
   doSubRoleAtt({ attributeData, power = 0 }: Sproto['sub_role_att_change_request']): void {
-    if (attributeData) this._role?.parserAtt(attributeData);
+    if (attributeData) this.changeRole((role) => role.parserAtt(attributeData));
     GG.actorModel.SetPower(power);
   }
 

@@ -1,4 +1,5 @@
 import { MessageDef } from '../core/events/MessageDef';
+import { noteChange } from '../core/events/reads';
 import { BaseSystem } from '../core/registry/BaseSystem';
 import { GG } from '../core/registry/GG';
 import { BagType } from '../items/constants/BagType';
@@ -45,6 +46,7 @@ export class UserRole extends BaseSystem {
       return better.configID;
     });
     if (!this.canChangeEquips.some(Boolean)) this.canChangeEquips = [];
+    noteChange(this);
     GG.MessageCenter.dispatch(MessageDef.ROLE_HINT);
   }
 

@@ -1,4 +1,3 @@
-import { MessageDef } from '../../core/events/MessageDef';
 import { ArrayCollection } from '../../engine/ui/ArrayCollection';
 import { column } from '../../engine/ui/Group';
 import { list } from '../../engine/ui/List';
@@ -37,8 +36,7 @@ export const RoleAttrsShowSkin = popupSkin(
 export class RoleAttrsShowWin extends skinned(PopupView, RoleAttrsShowSkin) {
   override OnOpen(): void {
     super.OnOpen();
-    this.observe(MessageDef.POWER_CHANGE, this._show);
-    this._show();
+    this.follow(this._show);
   }
 
   private _show(): void {

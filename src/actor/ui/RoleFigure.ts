@@ -12,11 +12,12 @@ const RoleFigureSkin = skin('RoleFigureSkin', { touchEnabled: false }, generalSh
 /** The player's figure as the pages of the role show it; it stands on the component's origin. */
 export class RoleFigure extends skinned(Component, RoleFigureSkin) {
   private readonly _plain = this.addChild(new DragonBonesBaseView());
+  private _loaded = '';
 
   /** Shows the moving figure; call `clean` afterwards. Fashions are shown on a mount. */
   show(size = 2.4): void {
-    this.clean();
     if (GG.roleSkinModel.currentSkinId) {
+      this._load('');
       this.dressed.scaleX = this.dressed.scaleY = size / 2;
       showPlayer(this.dressed);
       return;
@@ -26,14 +27,22 @@ export class RoleFigure extends skinned(Component, RoleFigureSkin) {
 
   /** Without any fashion. */
   showPlain(size = 2.4): void {
-    this.clean();
-    this._plain.loadAvatar(GG.SubRoles.GetRoleData()?.sex ? woman : man, 'animation');
+    this.dressed.CleanAvatar();
+    this._load(GG.SubRoles.GetRoleData()?.sex ? woman : man);
     this._plain.play('animation', 0, false, size);
   }
 
   clean(): void {
-    this._plain.clean();
+    this._load('');
     this.dressed.CleanAvatar();
+  }
+
+  /** Who stands there already goes on moving. */
+  private _load(figure: string): void {
+    if (figure === this._loaded) return;
+    this._loaded = figure;
+    if (figure) this._plain.loadAvatar(figure, 'animation');
+    else this._plain.clean();
   }
 }
 

@@ -117,14 +117,13 @@ export class RoleInfoPanel extends skinned(BaseView, RoleInfoSkin) {
     this.AddClick(this.btnExchange, this._exchange);
     this.AddClick(this.oneKeyChange, this._wearBest);
     this.AddItemClick(this.list, ({ item }: ListItemEvent) => this.OnItemClick(item as RoleInfoEntry));
+    this.observe(MessageDef.BAG_USER_EQUIP_COUNT_UPDATE, this._meltReplaced);
     this.list.dataProvider = this._entries;
-    this._showEntries();
-    this._listen();
-    this.gpRole.show();
     this._showDeity(false);
-    this.btnExchange.visible = Deblocking.Check(DeblockingType.TYPE_32, true);
-    this._showDeitySlots();
-    this._showProfession();
+    this.follow(() => this.gpRole.show());
+    for (const show of [this.UpdateContent, this._showSlots, this._showDeitySlots, this._showHints, this._showWays]) {
+      this.follow(show);
+    }
   }
 
   override OnClose(): void {
@@ -155,28 +154,13 @@ export class RoleInfoPanel extends skinned(BaseView, RoleInfoSkin) {
     const role = GG.SubRoles.GetRoleData();
     const shown = AttributeData.RoleShowAtts.map((type) => ({ type, value: role?.getAtt(type) ?? 0 }));
     GeneralAttribute.SetAttrGroup(this.groupAttrs, shown);
-    this._showSlots();
-    this.btnZhuanZhi.visible = Deblocking.Check(DeblockingType.TYPE_2137, true);
   }
 
-  private _listen(): void {
-    const { CHANGE_EQUIP, ROLE_HINT, RP_ROLE_HINT, EXP_CHANGE, LEVEL_CHANGE, POWER_CHANGE, SEX_CHANGE } = MessageDef;
-    for (const event of [CHANGE_EQUIP, ROLE_HINT, RP_ROLE_HINT, EXP_CHANGE, LEVEL_CHANGE, POWER_CHANGE]) {
-      this.observe(event, this.UpdateContent);
-    }
-    for (const event of [SEX_CHANGE, MessageDef.FIGHT_PLAYER_AVATAR_CHANGE]) {
-      this.observe(event, () => this.gpRole.show());
-    }
-    this.observe(MessageDef.BAG_USER_EQUIP_COUNT_UPDATE, this._bagChanged);
-    this.observe(MessageDef.ITEM_COUNT_CHANGE, this._showEntries);
-    this.observe(MessageDef.EQUIP_DEBRIS_COUNT_UPTATE, this._showSlots);
-    this.observe(MessageDef.CHANGE_DEITY_EQUIP, this._deityChanged);
-    this.observe(MessageDef.NEWDEITY_EQUIP_ITEM, this._showHints);
-    this.observe(MessageDef.ZHUANZHI_INFO, this._showProfession);
-  }
-
-  private _showEntries(): void {
+  private _showWays(): void {
     this._entries.replaceAll(cardEntries());
+    this.btnZhuanZhi.icon = GG.ZhuanZhiModel.GetZhuanZhiIcon();
+    this.btnZhuanZhi.visible = Deblocking.Check(DeblockingType.TYPE_2137, true);
+    this.btnExchange.visible = Deblocking.Check(DeblockingType.TYPE_32, true);
   }
 
   private _showSlots(): void {
@@ -188,7 +172,6 @@ export class RoleInfoPanel extends skinned(BaseView, RoleInfoSkin) {
       view.showSlot(slot, item);
       view.IsUp(hasBetterForSale(item.configID));
     });
-    this._showHints();
   }
 
   private get _deitySlots(): readonly NewDeityEquipItem[] {
@@ -199,11 +182,6 @@ export class RoleInfoPanel extends skinned(BaseView, RoleInfoSkin) {
     GG.DeityEquipModel.mDeityEquipList.forEach((data, slot) => {
       this._deitySlots[slot]?.SetItemInfo(data, slot);
     });
-  }
-
-  private _deityChanged(): void {
-    this._showDeitySlots();
-    this._showSlots();
   }
 
   /** Shows hints for better equipment; the button to the other set has one for the hidden set. */
@@ -249,17 +227,11 @@ export class RoleInfoPanel extends skinned(BaseView, RoleInfoSkin) {
   }
 
   /** Melts the good piece that was replaced by the last change. */
-  private _bagChanged(): void {
+  private _meltReplaced(): void {
     const replaced = UserRole.Ana ? GG.UserBag.getItem(UserRole.Ana) : undefined;
-    if (replaced?.handle) {
-      GG.UserEquip.sendSmeltEquip([replaced]);
-      UserRole.Ana = undefined;
-    }
-    this._showSlots();
-  }
-
-  private _showProfession(): void {
-    this.btnZhuanZhi.icon = GG.ZhuanZhiModel.GetZhuanZhiIcon();
+    if (!replaced?.handle) return;
+    GG.UserEquip.sendSmeltEquip([replaced]);
+    UserRole.Ana = undefined;
   }
 
   private _openProfession(): void {

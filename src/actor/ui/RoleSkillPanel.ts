@@ -75,20 +75,17 @@ export class RoleSkillPanel extends skinned(BaseView, RoleSkillSkin) {
   moneyType = 0;
   needMoney = 0;
   private readonly _list = new ArrayCollection<SkillEntry>();
-  private readonly _Model = GG.RoleSkillData;
 
   override OnOpen(): void {
-    this._Model.Selected = 0;
+    GG.RoleSkillData.Selected = 0;
     this.skillList.dataProvider = this._list;
     this.AddClick(this.btnObj, this.sendUpAllSkill);
     this.AddClick(this.btnUp, this.itemSendRpc);
     this.AddItemClick(this.skillList, this._select);
     this.observe(MessageDef.PETSKILL_UP_DATE, (index) => this.Refresh([index]));
     this.observe(MessageDef.PETSKILL_ALLUP, (raised) => this.Refresh(raised.flatMap((_, at) => at)));
-    this.observe(MessageDef.LEVEL_CHANGE, () => this.Refresh([]));
-    this.observe(MessageDef.SEX_CHANGE, this._showFigure);
-    this.observe(MessageDef.FIGHT_PLAYER_AVATAR_CHANGE, this._showFigure);
-    this._showFigure();
+    this.follow(() => this.gpRole.show(2.1));
+    this.follow(this.UpdateContent);
   }
 
   override OnClose(): void {
@@ -115,16 +112,16 @@ export class RoleSkillPanel extends skinned(BaseView, RoleSkillSkin) {
   }
 
   setSkillListData(): void {
-    this.skillData = skillEntries(GG.SubRoles.GetRoleData()?.sex ?? 0, this._Model.skillArray);
+    this.skillData = skillEntries(GG.SubRoles.GetRoleData()?.sex ?? 0, GG.RoleSkillData.skillArray);
     this._list.replaceAll(this.skillData);
-    this.skillList.selectedIndex = this._Model.Selected;
+    this.skillList.selectedIndex = GG.RoleSkillData.Selected;
     this.skillList.validateNow();
     this.UpdateInfo();
   }
 
   /** Shows the chosen skill. */
   UpdateInfo(): void {
-    const entry = this.skillData[this._Model.Selected];
+    const entry = this.skillData[GG.RoleSkillData.Selected];
     if (!entry) return;
     const { skillId, openlevel = 0, skillLv, sex } = entry;
     const cost = skillCost(sex, skillLv);
@@ -149,15 +146,15 @@ export class RoleSkillPanel extends skinned(BaseView, RoleSkillSkin) {
   /** Whether the chosen skill can be raised and paid. */
   CheckUp(): boolean {
     const held = this._held(this.moneyType);
-    const level = this.skillData[this._Model.Selected]?.skillLv ?? 0;
+    const level = this.skillData[GG.RoleSkillData.Selected]?.skillLv ?? 0;
     return held !== undefined && held >= this.needMoney && level < GG.actorModel.level;
   }
 
   itemSendRpc(): void {
     const held = this._held(this.moneyType);
-    const { skillLv = 0 } = this.skillData[this._Model.Selected] ?? {};
+    const { skillLv = 0 } = this.skillData[GG.RoleSkillData.Selected] ?? {};
     if (held !== undefined && held < this.needMoney) buyGoods(MoneyConst.gold);
-    else if (skillLv < GG.actorModel.level) this._Model._SendUpSkill_One(this._Model.Selected);
+    else if (skillLv < GG.actorModel.level) GG.RoleSkillData._SendUpSkill_One(GG.RoleSkillData.Selected);
     else GG.UserTips.InfoTip('不能超过角色等级');
   }
 
@@ -168,7 +165,7 @@ export class RoleSkillPanel extends skinned(BaseView, RoleSkillSkin) {
     const raisable = this.skillData.filter((entry) => isRaisable(entry) && hasNextLevel(entry));
     const canPay = raisable.some(({ sex, skillLv }) => skillCost(sex, skillLv)!.count <= gold);
     if (!raisable.length) GG.UserTips.InfoTip('不能超过角色等级');
-    else if (canPay) this._Model._SendUpSkill_All();
+    else if (canPay) GG.RoleSkillData._SendUpSkill_All();
     else buyGoods(MoneyConst.gold);
   }
 
@@ -178,13 +175,9 @@ export class RoleSkillPanel extends skinned(BaseView, RoleSkillSkin) {
     return { [MoneyConst.gold]: gold, [MoneyConst.yuanbao]: yb, [MoneyConst.byb]: byb }[currency];
   }
 
-  private _showFigure(): void {
-    this.gpRole.show(2.1);
-  }
-
   private _select({ itemIndex }: ListItemEvent): void {
-    if (itemIndex === this._Model.Selected) return;
-    this._Model.Selected = itemIndex;
+    if (itemIndex === GG.RoleSkillData.Selected) return;
+    GG.RoleSkillData.Selected = itemIndex;
     this.UpdateInfo();
   }
 }

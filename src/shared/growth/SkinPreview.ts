@@ -21,13 +21,12 @@ export class SkinPreview extends skinned(Component, SkinPreviewSkin) {
     system.figure?.(this.generalShow, skin);
     const clips = system.clips?.(skin);
     if (!clips) return;
-    const { below, above, scale = 1 } = clips;
+    const { below, above = '', scale = 1 } = clips;
     this._below ??= this.effGroup.addChildAt(createClip(false), 0);
     this._below.scaleX = this._below.scaleY = scale;
     this._below.loadFile(below);
-    this._above?.destory();
-    this._above = above ? this.effGroup.addChild(createClip(false)) : undefined;
-    this._above?.loadFile(above!);
+    this._above ??= this.effGroup.addChild(createClip(false));
+    this._above.loadFile(above);
   }
 
   clean(): void {

@@ -13,7 +13,7 @@ export interface SkinSystem {
   title: string;
   /** The type that the activation popup gets. */
   panel: PanelType;
-  events: { activated: MessageDef; worn: MessageDef; star: MessageDef; items: readonly MessageDef[] };
+  activated: MessageDef;
   skins(): GrowthSkins;
   worn(): number;
   activate(skin: number): void;
@@ -28,12 +28,7 @@ export interface SkinSystem {
 const ride: SkinSystem = {
   title: '坐骑皮肤',
   panel: PanelType.Ride,
-  events: {
-    activated: MessageDef.RIDE_ACTIVE,
-    worn: MessageDef.RIDE_RIDECHANGE,
-    star: MessageDef.RIDE_SKINUPSTAR,
-    items: [MessageDef.RIDE_ACTIVE_ITEM],
-  },
+  activated: MessageDef.RIDE_ACTIVE,
   skins: () => GG.RideModel.skins,
   worn: () => GG.RideModel.ridingId,
   activate: (skin) => GG.RideModel.SendSkinActive(skin),
@@ -45,12 +40,7 @@ const ride: SkinSystem = {
 const formation: SkinSystem = {
   title: '法宝皮肤',
   panel: PanelType.ZhenFa,
-  events: {
-    activated: MessageDef.NEWZHENFA_ACTIVE,
-    worn: MessageDef.NEWZHENFA_RIDECHANGE,
-    star: MessageDef.NEWZHENFA_SKINUPSTAR,
-    items: [MessageDef.RIDE_ACTIVE_ITEM, MessageDef.NEWZHENFA_ITEM_SKIN],
-  },
+  activated: MessageDef.NEWZHENFA_ACTIVE,
   skins: () => GG.NewZhenFaModel.skins,
   worn: () => GG.NewZhenFaModel.ridingId,
   activate: (skin) => GG.NewZhenFaModel.SendSkinActive(skin),
@@ -65,12 +55,7 @@ const formation: SkinSystem = {
 const halo: SkinSystem = {
   title: '光环皮肤',
   panel: PanelType.GuangHuan,
-  events: {
-    activated: MessageDef.ACTIVE_RING_GH,
-    worn: MessageDef.UPDATE_WEAR_GH,
-    star: MessageDef.UPDATE_SKINSTAR_GH,
-    items: [MessageDef.UPDATE_SKIN_GH],
-  },
+  activated: MessageDef.ACTIVE_RING_GH,
   skins: () => GG.ghModel.skins,
   worn: () => GG.ghModel.currentRingId,
   activate: (skin) => GG.ghModel.activeRing(skin),
@@ -87,12 +72,7 @@ const halo: SkinSystem = {
 const guard: SkinSystem = {
   title: '守护皮肤',
   panel: PanelType.Guard,
-  events: {
-    activated: MessageDef.GUARD_ACTIVE,
-    worn: MessageDef.GUARD_CHANGE,
-    star: MessageDef.GUARD_SKINUPSTAR,
-    items: [MessageDef.GUARD_SKINITEM],
-  },
+  activated: MessageDef.GUARD_ACTIVE,
   skins: () => GG.GuardModel.skins,
   worn: () => GG.GuardModel.curGuardId,
   activate: (skin) => GG.GuardModel.SendActiveGuard(skin),
@@ -109,12 +89,7 @@ const nothingYet = new RoleGodSoldierInfo();
 const godWeapon: SkinSystem = {
   title: '神兵皮肤',
   panel: PanelType.RoleGS,
-  events: {
-    activated: MessageDef.ROLEGS_SKINACTIVE,
-    worn: MessageDef.ROLEGS_WEAR,
-    star: MessageDef.ROLEGS_SKINUPSTAR,
-    items: [MessageDef.ROLE_GOD_EQUIP],
-  },
+  activated: MessageDef.ROLEGS_SKINACTIVE,
   skins: () => (GG.RoleGodSoldierModel.m_RoleGSInfo ?? nothingYet).skins,
   worn: () => GG.RoleGodSoldierModel.m_WearId,
   activate: (skin) => GG.RoleGodSoldierModel._SendSkinActive(skin),

@@ -38,11 +38,7 @@ export abstract class ComSkinPanel extends skinned(BaseView, ComSkinPanelSkin) {
   private readonly _arrows = new ListLRBtnCtrl(this.iconList, this.leftBtn, this.rightBtn, ICON_WIDTH);
 
   override OnOpen(index = 0): void {
-    const { activated, worn, star, items } = this._system.events;
-    this.observe(activated, this._activated);
-    this.observe(worn, this.RefreshState);
-    this.observe(star, this._starAdded);
-    for (const event of items) this.observe(event, this._itemsChanged);
+    this.observe(this._system.activated, () => openActivationPopup(this._system, this.curSkinId));
     this.AddEvent(UIEvent.CHANGE_END, this.UpdateThrowRp, this, this.bar);
     this.AddClick(this.btnActive, this.ClickAcitve);
     this.AddClick(this.btnUpStar, this.ClickUpStar);
@@ -65,18 +61,15 @@ export abstract class ComSkinPanel extends skinned(BaseView, ComSkinPanelSkin) {
     this.iconList.dataProvider = this._icons;
     this.skinList = sortSkins(this._skins.listed, this._skins);
     this.curSkinId = this.skinList[this.selectIndex] ?? 0;
-    this._showIcons();
+    for (const show of [this.RefreshRedPoint, this.RefreshActiveInfo, this.RefreshViewInfo]) this.follow(show);
     this._arrows.SetPage(0);
-    this.UpdateThrowRp();
-    this.RefreshActiveInfo();
-    this.RefreshViewInfo();
-    this.preview.show(this._system, this.curSkinId);
   }
 
   /** Shows anew what depends on the selected skin. */
   RefreshViewInfo(): void {
     this.RefreshState();
     this.RefreshData();
+    this.preview.show(this._system, this.curSkinId);
   }
 
   /** Updates the button: activate, add a star, or none. */
@@ -129,7 +122,8 @@ export abstract class ComSkinPanel extends skinned(BaseView, ComSkinPanelSkin) {
   RefreshRedPoint(): void {
     this.skinList = sortSkins(this.skinList, this._skins);
     this.selectIndex = Math.max(0, this.skinList.indexOf(this.curSkinId));
-    this._showIcons();
+    this._icons.replaceAll(this.skinList.map((skin) => ({ system: this._system, skin })));
+    this.iconList.selectedIndex = this.selectIndex;
     this.UpdateThrowRp();
   }
 
@@ -145,7 +139,6 @@ export abstract class ComSkinPanel extends skinned(BaseView, ComSkinPanelSkin) {
     this.selectIndex = itemIndex;
     this.curSkinId = item.skin;
     this.RefreshViewInfo();
-    this.preview.show(this._system, this.curSkinId);
   }
 
   ClickAcitve(): void {
@@ -168,11 +161,6 @@ export abstract class ComSkinPanel extends skinned(BaseView, ComSkinPanelSkin) {
     return this._system.skins();
   }
 
-  private _showIcons(): void {
-    this._icons.replaceAll(this.skinList.map((skin) => ({ system: this._system, skin })));
-    this.iconList.selectedIndex = this.selectIndex;
-  }
-
   private _UpdateAttrs(): void {
     const { curSkinId: skin, _skins: skins } = this;
     const current = skins.attributesOf(skin);
@@ -184,22 +172,5 @@ export abstract class ComSkinPanel extends skinned(BaseView, ComSkinPanelSkin) {
       GeneralAttributeUp2.setData2(line, later, now);
     });
     this.labSoulAttr.textFlow = TextFlowMaker.generateTextFlow(skins.bonusText(skin));
-  }
-
-  private _activated(): void {
-    openActivationPopup(this._system, this.curSkinId);
-    this.RefreshActiveInfo();
-    this.RefreshViewInfo();
-    this.RefreshRedPoint();
-  }
-
-  private _starAdded(): void {
-    this.RefreshActiveInfo();
-    this.RefreshData();
-  }
-
-  private _itemsChanged(): void {
-    this.RefreshRedPoint();
-    this.RefreshData();
   }
 }

@@ -1,6 +1,5 @@
 import { Checker, type Cost } from '../../../core/checks/Checker';
 import { DeblockingType } from '../../../core/deblocking/DeblockingType';
-import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
@@ -57,17 +56,13 @@ export class NewFashionSkinPanel extends skinned(BaseView, RoleSkinPanelSkin) {
   private readonly _fashions = new ArrayCollection<number>();
 
   override OnOpen(): void {
-    const { ROLE_SKIN_ACTIVR, ROLE_SKIN_UPSTAR, FIGHT_PLAYER_AVATAR_CHANGE, UPDATE_ITEM_ROLE_SKIN } = MessageDef;
-    for (const event of [ROLE_SKIN_ACTIVR, ROLE_SKIN_UPSTAR, FIGHT_PLAYER_AVATAR_CHANGE, UPDATE_ITEM_ROLE_SKIN]) {
-      this.observe(event, this.RefreshViewInfo);
-    }
     this.AddItemClick(this.iconList, this.OnRideItemClick);
     this.AddClick(this.btnActive, this.ClickAcitve);
     this.AddClick(this.btnUpStar, this.ClickUpStar);
     this.AddClick(this.btnWear, this.ClickWear);
     this.iconList.dataProvider = this._fashions;
     this.curSkinId = 0;
-    this.RefreshViewInfo();
+    this.follow(this.RefreshViewInfo);
   }
 
   override OnClose(): void {

@@ -96,13 +96,13 @@ export class RoleTitlePanel extends skinned(BaseView, RoleTitleSkin) {
   override OnOpen(): void {
     this.AddItemClick(this.list, this._onItemClick);
     this.AddClick(this.activeBtn, this._onClick);
-    this.observe(MessageDef.ROLE_TITLE_UPDATE, this._titlesChanged);
-    this.observe(MessageDef.ITEM_TITLE, this._show);
+    this.observe(MessageDef.ROLE_TITLE_UPDATE, this._tellSuccess);
     this.list.dataProvider = this._groups;
     this._asked = undefined;
-    this._choose(this._sorted()[0]?.titles[0]);
-    this.AddLoopTimer(1000, this.UpdateTime);
-    showPlayer(this.generalShow);
+    this._title = this._sorted()[0]?.titles[0];
+    this.follow(this._show);
+    this.follow(() => showPlayer(this.generalShow));
+    this.AddTimer(1000, 0, this.UpdateTime);
   }
 
   override OnClose(): void {
@@ -129,19 +129,14 @@ export class RoleTitlePanel extends skinned(BaseView, RoleTitleSkin) {
     return groupTitles(GG.UserTitle.GetSkinConfig(), state, this._title);
   }
 
-  private _choose(title: TitleRow | undefined): void {
-    this._title = title;
-    this._show();
-  }
-
   /** A tap in an open group chooses a title, on another group it opens that one. */
   private _onItemClick({ item, itemRenderer }: ListItemEvent<TitleGroup>): void {
     const { ChooseList } = itemRenderer as roleTitleListItem;
-    this._choose(item.chosen ? ChooseList.selectedItem : item.titles[0]);
+    this._title = item.chosen ? ChooseList.selectedItem : item.titles[0];
+    this._show();
   }
 
-  private _titlesChanged(): void {
-    this._show();
+  private _tellSuccess(): void {
     const { _asked: asked } = this;
     if (!asked) return;
     const isWorn = GG.UserTitle.getWearId() === asked.title;
