@@ -1,5 +1,4 @@
 import { Checker } from '../../core/checks/Checker';
-import { MessageDef } from '../../core/events/MessageDef';
 import { GG } from '../../core/registry/GG';
 import { TextFlowMaker } from '../../core/text/TextFlowMaker';
 import type { DisplayObject } from '../../engine/display/DisplayObject';
@@ -74,11 +73,8 @@ export class BuyWinOf<Goods> extends skinned(PopupView, BuySkin) {
     this.numLabel.addEventListener(UIEvent.FOCUS_OUT, this._showNum, this);
     this.AddClick(this.buyBtn, this._buy);
     this.AddClick(this.cancelBtn, this.CloseSelf);
-    for (const event of [MessageDef.ITEM_COUNT_CHANGE, MessageDef.CHANGE_CURRENCYS, MessageDef.SHOP_CHANGE]) {
-      this.observe(event, this.updateView);
-    }
     UIHelper.SetVisible(this.steps, !this.buysOne);
-    this.updateView();
+    this.follow(this.updateView);
     this._setNum(1);
   }
 

@@ -1,4 +1,4 @@
-import { MessageDef } from '../../core/events/MessageDef';
+import type { MessageDef } from '../../core/events/MessageDef';
 import { GG } from '../../core/registry/GG';
 import type { Container } from '../../engine/display/Container';
 import { isTapHeld } from '../../engine/input/touch';
@@ -58,7 +58,8 @@ export class BaseEuiView extends BaseListView {
     { type: 0, id: 1 },
     { type: 0, id: 2 },
   ];
-  topItemMsgs: MessageDef[] = [MessageDef.GOLD_CHANGE, MessageDef.YB_CHANGE];
+  /** Further events after which the bar is built anew; it follows what it shows by itself. */
+  topItemMsgs: MessageDef[] = [];
   private _isInit = false;
 
   constructor() {
@@ -122,7 +123,7 @@ export class BaseEuiView extends BaseListView {
   OnShowTopItems(): void {
     if (!this.commonWindowBg) return;
     for (const event of this.topItemMsgs) this.observe(event, this.ShowItems);
-    this.ShowItems();
+    this.follow(this.ShowItems);
   }
 
   /** Builds the currency bar anew; a page may have its own currencies. */

@@ -279,7 +279,7 @@ export class CommonWindowBase extends Component {
     this._switchPage(page, isForced && data !== undefined ? [data] : []);
     this._updateContent(page);
     const window = this.m_CommonWindow;
-    if (window?.commonWindowBg) window.ShowItems();
+    if (window?.commonWindowBg) window.follow(window.ShowItems);
     this.scrollTab?.validateNow();
     this.bringInSight();
     if (page) showWithPictures(page);

@@ -35,7 +35,6 @@ export class GeneralMainInfoWin extends skinned(FullView, GeneralaMainInfoWinSki
     { type: 0, id: MoneyConst.gold },
     { type: 0, id: MoneyConst.SoldierExp },
   ];
-  override topItemMsgs = [MessageDef.GOLD_CHANGE, MessageDef.PET_UPATE_EXP, MessageDef.PET_UPLEVEL];
 
   static override CHECK_IS_CLOSE(): boolean {
     if (GG.GeneralModel.CheckHaveGeneral()) return false;

@@ -32,8 +32,6 @@ export class TreasureHuntMainPanel extends skinned(FullView, FubenSkin) {
   static override OPENID = DeblockingType.TYPE_1066;
   static GET_TAB_DATAS = () => [...tabsOf(GeneralRecruitPanel, VLMLMainPanel), ...activityTab()];
 
-  override topItemMsgs = [MessageDef.YB_CHANGE, MessageDef.GOLD_CHANGE, MessageDef.LUCK_RESULT_UPDATE];
-
   override OnOpen(tab?: number): void {
     super.OnOpen(tab);
     this.observe(MessageDef.ACTIVITY_UPDATE, this._showActivityRed);

@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import type { DisplayObject } from '../../../engine/display/DisplayObject';
 import { skin, skinned } from '../../../engine/ui/skin';
@@ -20,13 +19,6 @@ export class GeneralCompWin extends skinned(FullView, GeneralCompWinSkin) {
     ...(GG.Config.petbaseConfig?.transformhide ? [] : tabsOf(GeneralTransformPanel)),
   ];
 
-  override topItemMsgs = [
-    MessageDef.GOLD_CHANGE,
-    MessageDef.YB_CHANGE,
-    MessageDef.GENERAL_COM_INFO,
-    MessageDef.GENERAL_REBIRTH_ITEM,
-    MessageDef.GENERAL_TRANSFORM_ITEM,
-  ];
   /** The general whom the window is about, by his instance id; -1 for nobody. */
   mGendbId = -1;
 

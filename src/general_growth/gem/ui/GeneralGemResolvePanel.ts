@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../core/events/MessageDef';
 import type { RewardEntry } from '../../../core/helpers/Util';
 import { GG } from '../../../core/registry/GG';
 import { skin, skinned } from '../../../engine/ui/skin';
@@ -27,7 +26,6 @@ class GeneralGemResolveItem extends skinned(ItemRenderer<ItemData>, GeneralGemRe
 
 /** Turns gems of the bag back into what was put into them. */
 export class GeneralGemResolvePanel extends ResolvePanel {
-  protected override _msg = MessageDef.GENERAL_GEM_UPDATE;
   protected override bagRender = GeneralGemResolveItem;
 
   override OnOpen(): void {

@@ -11,7 +11,6 @@ import { JxSelectRender } from './JiangXingBagItem';
 
 /** Turns stars of the bag back into materials. */
 export class JiangXingResolvePanelPanel extends ResolvePanel {
-  protected override _msg = MessageDef.ITEM_COUNT_CHANGE;
   protected override bagRender = JxSelectRender;
 
   override OnOpen(state = 'select'): void {

@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../core/events/MessageDef';
 import { MoneyConst } from '../../../core/money/MoneyConst';
 import { skinned } from '../../../engine/ui/skin';
 import { FubenSkin } from '../../../ui/framework/FubenSkin';
@@ -10,5 +9,4 @@ export class ConquestWindow extends skinned(FullView, FubenSkin) {
     { type: 0, id: MoneyConst.GRAIN },
     { type: 0, id: MoneyConst.ARMYORDER },
   ];
-  override topItemMsgs = [MessageDef.GCLD_UPDATE];
 }

@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../core/events/MessageDef';
 import type { RewardEntry } from '../../../core/helpers/Util';
 import { GG } from '../../../core/registry/GG';
 import { chosenPieces, remainsOfAll } from '../../../shared/items/decomposing';
@@ -10,7 +9,6 @@ import { ITEM_QUALITY, ItemType } from '../../constants/itemKinds';
 /** Decomposes the role's deity equipment. */
 export class NewDeityEquipResolvePanel extends ResolvePanel {
   protected override _quaData: readonly number[] = [ITEM_QUALITY.RED_QUALITY];
-  protected override _msg = MessageDef.ITEM_COUNT_CHANGE;
 
   protected override _getBagListData(): readonly ItemData[] {
     return GG.UserBag.getItemListByItemType(BagType.DEITYEQUIP, ItemType.DEITY_EQUIP);

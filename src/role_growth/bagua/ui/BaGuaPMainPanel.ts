@@ -1,5 +1,4 @@
 import { rowsOf } from '../../../config/tables';
-import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { button } from '../../../engine/ui/Button';
 import { skinned } from '../../../engine/ui/skin';
@@ -41,7 +40,6 @@ export class BaGuaPMainPanel extends skinned(HeadPanel<BaguaTypeRow>, BaGuaPMain
   static GET_TAB_DATAS = () => tabsOf(BaGuaPAwakePanel, BaGuaPStrengthPanel, BaGuaFuYinPanel, BaGuaSpecicalPanel);
 
   protected readonly choice = BaGuaPage;
-  protected readonly news = [MessageDef.BAGUAP_INFO, MessageDef.BAGUAP_ITEM];
   protected readonly allThings = () => rowsOf(GG.Config.baguapaiTypeConfig);
   protected readonly sort = sortCards;
   protected readonly isWaiting = isWaiting;

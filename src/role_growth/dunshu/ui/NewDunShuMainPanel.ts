@@ -1,5 +1,4 @@
 import { rowsOf } from '../../../config/tables';
-import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { skinned } from '../../../engine/ui/skin';
 import { TagType } from '../../../redpoint/constants/TagType';
@@ -27,7 +26,6 @@ export class NewDunShuMainPanel extends skinned(HeadPanel<BookRow>, NewDunShuMai
     tabsOf(NewDunShuStrenPanel, NewDunShunRefinePanel, NewDunShuXiLianPanel, NewDunShuZhuLingPanel);
 
   protected readonly choice = BookPage;
-  protected readonly news = [MessageDef.NEWDUNSHU_INFO, MessageDef.NEWDUNSHU_ITEM];
   protected readonly allThings = () => rowsOf(GG.Config.newdunshuListConfig);
   protected readonly sort = sortBooks;
   protected readonly isWaiting = isBookWaiting;
@@ -39,8 +37,7 @@ export class NewDunShuMainPanel extends skinned(HeadPanel<BookRow>, NewDunShuMai
 
   override OnOpen(): void {
     super.OnOpen();
-    this._showInfusing();
-    this.observe(MessageDef.NEWDUNSHU_ZHULING, this._showInfusing);
+    this.follow(this._showInfusing);
   }
 
   /** Only books that are refined to the end can be infused. */

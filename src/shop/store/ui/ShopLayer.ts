@@ -47,16 +47,6 @@ export class ShopLayer extends skinned(BaseEuiView, ShopSkin) {
   static override LAYER_LEVEL = LayerManager.UI_Main;
   declare readonly commonWindowBg: CommonWindowBg;
 
-  override topItemMsgs = [
-    MessageDef.GOLD_CHANGE,
-    MessageDef.YB_CHANGE,
-    MessageDef.GUILD_CONTRIB_UPDATE,
-    MessageDef.ZHENG_BA_ZHANGONG,
-    MessageDef.FRIENDCION,
-    MessageDef.CHANGE_CURRENCYS,
-    MessageDef.SHOP_SHOW_ITEM_CHANGE,
-  ];
-
   /** If all are locked, the player is told the condition of the first. */
   static open = (shopTypes: readonly number[]): void => {
     const tabs = tabsFor(shopTypes);

@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../core/events/MessageDef';
 import { MoneyConst } from '../../../core/money/MoneyConst';
 import { skin, skinned } from '../../../engine/ui/skin';
 import { commonWindowBg } from '../../../ui/framework/CommonWindowBg';
@@ -13,5 +12,4 @@ export class FriendMainPanel extends skinned(FullView, FriendMainSkin) {
   static GET_TAB_DATAS = () => tabsOf(FriendsMainInfoPanel, 'MailListPanel');
 
   override topItems = [{ type: 0, id: MoneyConst.FriendCion }];
-  override topItemMsgs = [MessageDef.GOLD_CHANGE, MessageDef.YB_CHANGE, MessageDef.FRIENDCION];
 }

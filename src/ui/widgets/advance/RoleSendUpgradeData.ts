@@ -20,11 +20,14 @@ export enum SendKind {
 
 const period = 200;
 
-/** Paces repeated requests: each waits for a tick and for the answer to the one before. */
+/**
+ * Paces repeated requests: each waits for a tick, for the answer to the one before, and until the page has shown what
+ * came of that. The page may be shown again for other reasons, too.
+ */
 export class RoleAutoSendData {
   mIsAuto = false;
   private _hasTicked = false;
-  private _isAnswered = false;
+  private _isShown = false;
   private readonly _sent = new SentSteps(
     () => this.mIsAuto,
     () => this.Stop(),
@@ -38,7 +41,7 @@ export class RoleAutoSendData {
 
   Start(): void {
     if (this.mIsAuto) return;
-    this.mIsAuto = this._hasTicked = this._isAnswered = true;
+    this.mIsAuto = this._hasTicked = this._isShown = true;
     TimerManager.ins().doTimer(this._period, 0, this._tick, this);
     this._stateChanged(true);
   }
@@ -50,9 +53,9 @@ export class RoleAutoSendData {
     this._stateChanged(false);
   }
 
-  /** The answer to the last request is there. */
+  /** The page shows what came of the last request. */
   Continue(): void {
-    this._isAnswered = true;
+    this._isShown = true;
     this._sendIfReady();
   }
 
@@ -62,8 +65,8 @@ export class RoleAutoSendData {
   }
 
   private _sendIfReady(): void {
-    if (!this.mIsAuto || !this._hasTicked || !this._isAnswered) return;
-    this._hasTicked = this._isAnswered = false;
+    if (!this.mIsAuto || !this._hasTicked || !this._isShown || this._sent.count) return;
+    this._hasTicked = this._isShown = false;
     this._send();
     if (this.mIsAuto) this._sent.add();
   }

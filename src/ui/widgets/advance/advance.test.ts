@@ -87,7 +87,11 @@ it('goes on by itself at the pace of the answers', () => {
   ui.stage.tap(panel.btnAuto);
   ui.advance(1000);
   expect([panel.sent, panel.btnAuto.label]).toEqual([['auto 0'], '停止']);
+  // Something else has changed.
   panel.UpdateContent();
+  ui.advance(1000);
+  expect(panel.sent).toHaveLength(1);
+  ui.server.told();
   ui.advance(1000);
   expect(panel.sent).toHaveLength(2);
   panel.isLast = true;
@@ -161,9 +165,11 @@ it('buys what is missing once the player has agreed, for as long as it runs', ()
   expect([sent, driver.mIsAuto, asked.length]).toEqual([[2], false, 2]);
   asked[1]!.onConfirm!();
   ui.advance(250);
+  ui.server.told();
   driver.Continue();
   ui.advance(250);
   expect([sent, driver.mIsAuto, asked.length]).toEqual([[2, 2, 2], true, 2]);
+  ui.server.told();
   driver.Stop();
   driver.Toggle();
   ui.advance(250);

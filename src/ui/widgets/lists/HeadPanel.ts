@@ -1,4 +1,3 @@
-import type { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import type { ListItemEvent } from '../../../engine/ui/events';
@@ -16,11 +15,11 @@ export interface HeadChoice<T> {
   selectIndex: number;
 }
 
-/** A page about the chosen thing. The panel around it calls `UpdateContent` at every change. */
+/** A page about the chosen thing. */
 export abstract class HeadPage<T> extends BaseAdvancePanel {
   override OnOpen(): void {
     super.OnOpen();
-    this.UpdateContent();
+    this.follow(this.UpdateContent);
   }
 
   /** Why the page cannot show a thing; nothing if it can. */
@@ -30,7 +29,7 @@ export abstract class HeadPage<T> extends BaseAdvancePanel {
 
   /** The player has chosen another one. */
   otherChosen(): void {
-    this.UpdateContent();
+    this.follow(this.UpdateContent);
   }
 }
 
@@ -41,8 +40,6 @@ export abstract class HeadPanel<T> extends BaseListView {
   declare readonly gpRight: Group;
 
   protected abstract readonly choice: HeadChoice<T>;
-  /** What tells that the things have changed. */
-  protected abstract readonly news: readonly MessageDef[];
   private readonly _things = new ArrayCollection<T>();
   private _arrows: ListLRBtnCtrl | undefined;
 
@@ -63,8 +60,7 @@ export abstract class HeadPanel<T> extends BaseListView {
     this.choice.selectIndex = 0;
     this._sort();
     super.OnOpen();
-    this.mark();
-    for (const event of this.news) this.observe(event, this._refresh);
+    this.follow(this._refresh);
     this.AddItemClick(this.iconList, ({ itemIndex }: ListItemEvent) => this.choose(itemIndex));
   }
 
@@ -103,7 +99,6 @@ export abstract class HeadPanel<T> extends BaseListView {
     const chosen = choice.mIconList[choice.selectIndex]!;
     this._sort();
     choice.selectIndex = Math.max(0, choice.mIconList.indexOf(chosen));
-    this._page?.UpdateContent();
     this.mark();
   }
 

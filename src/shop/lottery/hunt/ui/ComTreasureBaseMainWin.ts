@@ -17,7 +17,6 @@ function tabOf(treasureType: number): TabViewData {
 
 /** Treasure hunts, each a page. */
 export class ComTreasureBaseMainWin extends skinned(FullFrame, FubenSkin) {
-  override topItemMsgs = [MessageDef.GOLD_CHANGE, MessageDef.YB_CHANGE];
   private mTypes: readonly number[] = [];
 
   static open = (kinds: readonly number[]): void => {

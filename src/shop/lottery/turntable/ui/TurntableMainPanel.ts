@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../../core/events/MessageDef';
 import { skinned } from '../../../../engine/ui/skin';
 import { TagType } from '../../../../redpoint/constants/TagType';
 import { FubenSkin } from '../../../../ui/framework/FubenSkin';
@@ -10,6 +9,4 @@ import { TurntableTransferPanel } from './TurntableTransferPanel';
 export class TurntableMainPanel extends skinned(FullView, FubenSkin) {
   static override TAG = TagType.luckTurntable;
   static GET_TAB_DATAS = () => tabsOf(TurntableTransferPanel);
-
-  override topItemMsgs = [MessageDef.GOLD_CHANGE, MessageDef.YB_CHANGE];
 }
