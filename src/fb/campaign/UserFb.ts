@@ -5,6 +5,7 @@ import { MonsterDataManager } from '../../battle/records/MonsterDataManager';
 import { Deblocking } from '../../core/deblocking/Deblocking';
 import { DeblockType } from '../../core/deblocking/DeblockType';
 import { MessageDef } from '../../core/events/MessageDef';
+import { noteChange } from '../../core/events/reads';
 import { GameLogUtil } from '../../core/host/GameLogUtil';
 import { LocationProperty } from '../../core/host/LocationProperty';
 import { showGame } from '../../core/host/launcher';
@@ -90,6 +91,7 @@ export class UserFb extends BaseSystem implements Partial<FightListener> {
   set killMonsterCount(waves: number) {
     if (waves === this._waves) return;
     this._waves = waves;
+    noteChange(this);
     GG.MessageCenter.dispatch(MessageDef.RAID_KILL_MONSTER_COUNT);
   }
 

@@ -1,4 +1,3 @@
-import { MessageDef } from '../../core/events/MessageDef';
 import { GG } from '../../core/registry/GG';
 import { RankWindow } from './RankWindow';
 
@@ -9,15 +8,14 @@ export abstract class RankingWindow extends RankWindow {
 
   override OnOpen(): void {
     super.OnOpen();
-    this.observe(MessageDef.UPDATE_PAIHANGBANG_DATA, this.showRanks);
     GG.RankingModel.sendRank(this.rankType);
-    this.showRanks();
+    this.follow(this._showRanks);
   }
 
   /** How far the player is. */
   protected abstract ownScore(): string;
 
-  protected showRanks(): void {
+  private _showRanks(): void {
     const { datas = [], selfRank = 0 } = GG.RankingModel.ranks.get(this.rankType) ?? {};
     this.showPlayers(datas);
     const isRanked = datas.some(({ id }) => id === GG.actorModel.actorID);

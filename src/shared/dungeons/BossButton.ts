@@ -32,6 +32,8 @@ const BossButtonSkin = skin(
 
 /** The waves before the boss of the stage. Its button says what comes next: more of them, the boss, or a reward. */
 export class BossButton extends skinned(Component, BossButtonSkin) {
+  private _wasReady = false;
+
   protected override childrenCreated(): void {
     super.childrenCreated();
     this.barBoss.slides = false;
@@ -48,9 +50,10 @@ export class BossButton extends skinned(Component, BossButtonSkin) {
     keepWords(this.gpEffGotAward, 'eff_lingqujiangli', isClaimable);
     keepWords(this.xiaoBinEff, 'eff_qinglixiaobing', !isReady);
     if (!isReady) this.bossEff.removeChildren();
-    else if (isCounting && beaten === needed && !this.bossEff.numChildren) {
+    else if (isCounting && beaten === needed && !this._wasReady) {
       this.bossEff.addChild(createClip()).loadUIEft('eff_tiaozhanboss');
     }
+    this._wasReady = isReady;
   }
 }
 

@@ -1,5 +1,4 @@
 import { rowsOf } from '../../../config/tables';
-import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { StringUtils } from '../../../core/text/StringUtils';
 import { TextFlowMaker } from '../../../core/text/TextFlowMaker';
@@ -59,8 +58,7 @@ const FightBossRewardPanelSkin = popupSkin(
 export class FightBossRewardPanel extends skinned(PopupView, FightBossRewardPanelSkin) {
   override OnOpen(): void {
     super.OnOpen();
-    this.observe(MessageDef.FB_STAGE_REWARD_UPDATE, this._show);
-    this._show();
+    this.follow(this._show);
   }
 
   private _show(): void {

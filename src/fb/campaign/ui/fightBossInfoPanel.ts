@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../core/events/MessageDef';
 import { MoneyConst } from '../../../core/money/MoneyConst';
 import { GG } from '../../../core/registry/GG';
 import { StringUtils } from '../../../core/text/StringUtils';
@@ -72,9 +71,6 @@ export class fightBossInfoPanel extends skinned(BaseView, fightBossInfoPanelSkin
   static override ICON = 'tzgk_gqia';
   static override BG = WindowBgType.BG2;
 
-  /** The level that the boss asks for. */
-  private NeedLv = 0;
-
   protected override childrenCreated(): void {
     super.childrenCreated();
     this.barGoal.labelDisplay!.visible = false;
@@ -85,16 +81,12 @@ export class fightBossInfoPanel extends skinned(BaseView, fightBossInfoPanelSkin
     this.AddClick(this.boss.btnChallenge, this._tapped);
     this.AddClick(this.btnReward, () => GG.ViewManager.open('FightBossRewardPanel'));
     this.AddClick(this.lbWay, () => UserWarn.handleItemGetWay(MoneyConst.exp));
-    this.observe(MessageDef.FB_STAGE_REWARD_UPDATE, this.UpdateContent);
-    this.observe(MessageDef.LEVEL_CHANGE, this.UpdateContent);
-    this.observe(MessageDef.Now_Kill_Monter, this._showBoss);
-    this.observe(MessageDef.RAID_KILL_MONSTER_COUNT, this._showBoss);
+    this.follow(this._show);
+    this.follow(() => this.boss.Show());
   }
 
-  /** Whenever the page is shown. */
-  UpdateContent(): void {
+  private _show(): void {
     const { level, power } = demandsOfBoss();
-    this.NeedLv = level;
     this.lbTitle.text = `第${GG.UserFb.guanqiaID}关 `;
     this.lbPower.text = `推荐战力：${power}`;
     this.bossList.dataProvider = new ArrayCollection([...(GG.Config.ChaptersCommonConfig?.itemshow ?? [])]);
@@ -106,15 +98,10 @@ export class fightBossInfoPanel extends skinned(BaseView, fightBossInfoPanelSkin
     this.lbReward.visible = this.gpCount.visible = goal !== undefined;
     if (goal) this._showGoal(goal);
     else this._showEnd();
-    this._showBoss();
   }
 
   GetGuideTarget(): Record<number, DisplayObject> {
     return { 1: this.boss.btnChallenge, 2: this.boss.btnChallenge };
-  }
-
-  private _showBoss(): void {
-    this.boss.Show();
   }
 
   private _showGoal(goal: MilestoneRow): void {
@@ -138,9 +125,10 @@ export class fightBossInfoPanel extends skinned(BaseView, fightBossInfoPanelSkin
   /** Claims a reward that waits; otherwise challenges the boss, if he is there and the bag has room. */
   private _tapped(): void {
     const { UserFb, UserTips, ViewManager } = GG;
+    const { level } = demandsOfBoss();
     if (isGoalReached()) UserFb.getStageReward(UserFb.stageTargetId);
     else if (!BagFullTipsPanel.Open()) ViewManager.close('fightBossInfoView');
-    else if (GG.actorModel.level < this.NeedLv) UserTips.InfoTip(`${this.NeedLv}级可挑战`);
+    else if (GG.actorModel.level < level) UserTips.InfoTip(`${level}级可挑战`);
     else if (UserFb.killMonsterCount < UserFb.bossNeedWave) UserTips.InfoTip('击杀敌波数不足');
     else GG.getFightModel()?.sendBoss();
   }

@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../../core/events/MessageDef';
 import { CommonUtils } from '../../../../core/helpers/CommonUtils';
 import { GG } from '../../../../core/registry/GG';
 import { TimerManager } from '../../../../core/timer/TimerManager';
@@ -74,15 +73,15 @@ export class MapCustomPanle extends skinned(BaseView, MapCustomSkin) {
     this.AddClick(this.btnDetails, () => GG.ViewManager.open('CustomDetailtPanle'));
     this.AddClick(this.btnGo, challengeBoss);
     this.AddChange(this.boxAuto, this._switchAuto);
-    this.observe(MessageDef.RAID_KILL_MONSTER_COUNT, this.UpdateContent);
-    this.observe(MessageDef.Now_Kill_Monter, this.UpdateContent);
+    this.boxAuto.selected = GG.UserFb.customAutoBool;
+    if (this.boxAuto.selected) this._startCountdown();
+    this.marker.onUpdate();
+    this.follow(this._show);
     helpBeginner();
   }
 
-  /** Whenever the page is shown, and after each wave. */
-  UpdateContent(): void {
-    const { customAutoBool, guanqiaID, killMonsterCount, bossNeedWave } = GG.UserFb;
-    this.boxAuto.selected = customAutoBool;
+  private _show(): void {
+    const { guanqiaID, killMonsterCount, bossNeedWave } = GG.UserFb;
     this._showPlace(placeInChapter(guanqiaID));
     const chapter = chapterNow();
     if (chapter) {
@@ -93,7 +92,6 @@ export class MapCustomPanle extends skinned(BaseView, MapCustomSkin) {
     this.lbTask.text = isBossReady() ? '杀敌波数已完成' : '击杀敌波数';
     this.bar.maximum = bossNeedWave;
     this.bar.value = killMonsterCount;
-    if (customAutoBool) this._startCountdown();
   }
 
   GetGuideTarget(): Record<number, DisplayObject> {
@@ -103,7 +101,6 @@ export class MapCustomPanle extends skinned(BaseView, MapCustomSkin) {
   private _showPlace(place: number): void {
     const [x, y] = places[place - 1]!;
     Object.assign(this.marker, { x, y });
-    this.marker.onUpdate();
     this.lbPlace.text = CommonUtils.Int2String(place);
     for (const at of [1, 2, 3, 4, 5] as const) {
       this[`stage${at}`].source = at === place ? 'ui_gk_dian2' : 'ui_gk_dian';
@@ -116,10 +113,8 @@ export class MapCustomPanle extends skinned(BaseView, MapCustomSkin) {
     else TimerManager.ins().remove(this._count, this);
   }
 
-  /** Called with each wave, but a running countdown goes on. */
   private _startCountdown(): void {
-    if (!this._seconds || TimerManager.ins().isExists(this._count, this)) return;
-    this.AddTimer(1000, this._seconds, this._count);
+    if (this._seconds) this.AddTimer(1000, this._seconds, this._count);
   }
 
   private _count(): void {

@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../../core/events/MessageDef';
 import { GG } from '../../../../core/registry/GG';
 import type { DisplayObject } from '../../../../engine/display/DisplayObject';
 import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
@@ -33,12 +32,10 @@ export class NewCustomMain extends skinned(PopupView, MapCustomSkinNew) {
   override OnOpen(): void {
     super.OnOpen();
     this.AddClick(this.btnGo, challengeBoss);
-    this.observe(MessageDef.RAID_KILL_MONSTER_COUNT, this._showTask);
-    this.observe(MessageDef.Now_Kill_Monter, this._showTask);
     const first = currentChapter();
     const chapters = Array.from({ length: shownChapters }, (_, at) => GG.Config.ChapteresRewardConfig?.[first + at]);
     this.list.dataProvider = new ArrayCollection(chapters.filter((chapter) => chapter !== undefined));
-    this._showTask();
+    this.follow(this._showTask);
     helpBeginner();
   }
 

@@ -1,5 +1,4 @@
 import { compactField } from '../../../../config/compact';
-import { MessageDef } from '../../../../core/events/MessageDef';
 import { GG } from '../../../../core/registry/GG';
 import { StringUtils } from '../../../../core/text/StringUtils';
 import { TextFlowMaker } from '../../../../core/text/TextFlowMaker';
@@ -21,6 +20,7 @@ import { itemBaseNotName } from '../../../../ui/widgets/item/itemVariants';
 import { dottedButton } from '../../../../ui/widgets/small/dottedButtons';
 import { panel } from '../../../../ui/widgets/small/panel';
 import { UIHelper } from '../../../../ui/widgets/UIHelper';
+import { currentChapter } from '../../chapters';
 import { fbMapRankCom } from '../ranks/FBMapRankCom';
 import { worldMap } from './WorldMap';
 
@@ -68,8 +68,6 @@ export class MapMainPanle extends skinned(BaseView, MapMainSkin) {
   static override ICON = 'dt_sjdt';
 
   private _isRankHidden = false;
-  /** The chapter at the time of opening. */
-  private readonly _chapter = GG.UserFb.chapterId || 1;
 
   protected override childrenCreated(): void {
     super.childrenCreated();
@@ -78,19 +76,12 @@ export class MapMainPanle extends skinned(BaseView, MapMainSkin) {
 
   override OnOpen(): void {
     GG.RankingModel.sendRank(RankingModel.RANK_TYPE_FB);
-    this.map.Show(GG.Config.WorldmapConfig?.[this._chapter]?.statefid ?? 1, GG.UserFb.guanqiaID);
-    this.rank.onUpdate(ofMap);
     this.registerTag(TagType.FBStageReward, this.btnGet.redPoint);
-    this.observe(MessageDef.FB_STAGE_REWARD_UPDATE, this._showGoal);
-    this.observe(MessageDef.UPDATE_PAIHANGBANG_DATA, () => this.rank.onUpdate(ofMap));
     this.AddClick(this.btnGet, this._claim);
     this.AddClick(this.btnChallenge, () => GG.ViewManager.open('fightBossInfoView'));
     this.AddClick(this.imgRank, this._switchRank);
-  }
-
-  /** Whenever the page is shown. */
-  UpdateContent(): void {
-    this._showGoal();
+    for (const show of [this._showMap, this._showGoal]) this.follow(show);
+    this.follow(() => this.rank.onUpdate(ofMap));
   }
 
   GetGuideTarget(): Record<number, DisplayObject> {
@@ -106,6 +97,10 @@ export class MapMainPanle extends skinned(BaseView, MapMainSkin) {
     super.resetSize();
     this.rank.x = -this.x;
     this.imgRank.x = this.rank.x + this.rank.width;
+  }
+
+  private _showMap(): void {
+    this.map.Show(GG.Config.WorldmapConfig?.[currentChapter()]?.statefid ?? 1, GG.UserFb.guanqiaID);
   }
 
   private _showGoal(): void {

@@ -49,13 +49,14 @@ export class ExpBossP extends skinned(BaseEuiView, ExpBossPSkin) {
   private readonly _hand = new GuideHand();
 
   override OnOpen(): void {
-    this.observe(MessageDef.FB_INFO_UPDATE, this.UpdateContent);
+    this.observe(MessageDef.FB_INFO_UPDATE, this._countDown);
     this.observe(MessageDef.LEVEL_CHANGE, this._celebrate);
     this.AddClick(this.Up, this._raise);
     this.AddClick(this.Open, () => this._fold(!this.gpContent.visible));
     this.AddTimer(100, 1, this._pointAtButton);
     this._fold(true);
-    this.UpdateContent();
+    this.follow(this._show);
+    this._countDown();
   }
 
   override OnClose(): void {
@@ -63,14 +64,18 @@ export class ExpBossP extends skinned(BaseEuiView, ExpBossPSkin) {
     GG.ViewManager.close('TimeReadyPanel');
   }
 
-  UpdateContent(): void {
-    const { ExpRe, ExpR, ExpMaxR, ExpTime } = GG.ExpFbModel;
+  private _show(): void {
+    const { ExpRe, ExpR, ExpMaxR } = GG.ExpFbModel;
     this.lbExp.text = CommonUtils.overLength(ExpRe[0]?.count ?? 0);
     this.Bar.labelFunction = (value, maximum) => `${value}/${maximum}波`;
     this.Bar.maximum = ExpMaxR;
     this.Bar.value = ExpR;
     this._showRate();
-    const seconds = ExpTime - GameServer.serverTime;
+  }
+
+  /** To the next wave. */
+  private _countDown(): void {
+    const seconds = GG.ExpFbModel.ExpTime - GameServer.serverTime;
     if (seconds > 0) GG.ViewManager.open('TimeReadyPanel', seconds);
   }
 

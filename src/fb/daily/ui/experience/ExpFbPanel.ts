@@ -1,7 +1,6 @@
 import { askToPay } from '../../../../core/checks/askToPay';
 import { Checker } from '../../../../core/checks/Checker';
 import { DeblockingType } from '../../../../core/deblocking/DeblockingType';
-import { MessageDef } from '../../../../core/events/MessageDef';
 import { GG } from '../../../../core/registry/GG';
 import type { DisplayObject } from '../../../../engine/display/DisplayObject';
 import { group, row } from '../../../../engine/ui/Group';
@@ -46,21 +45,16 @@ export class ExpFbPanel extends skinned(PopupView, ExpFBSkin) {
   static override HELP = HelpType.ExpFb;
   static override OPENID = DeblockingType.TYPE_1087;
 
-  /** Tells the frame to call the window when it is shown. */
-  readonly ICommonWindowTitle = true;
-
   override OnOpen(): void {
     super.OnOpen();
-    for (const event of [MessageDef.FB_INFO_UPDATE, MessageDef.ITEM_COUNT_CHANGE]) {
-      this.observe(event, this.UpdateContent);
-    }
     this.AddClick(this.Tz, this._challenge);
     this.AddClick(this.Buy, this._useTicket);
     this.AddClick(this.addBtn, offerTries);
     this.lbText.text = GG.Config.ExpCopyBaseConfig.txt;
+    this.follow(this._show);
   }
 
-  UpdateContent(): void {
+  private _show(): void {
     const tickets = GG.UserBag.GetCount(ticketId());
     const tries = GG.ExpFbModel.getExpCount();
     this.ticket.data = { type: 1, id: ticketId(), count: 1 };

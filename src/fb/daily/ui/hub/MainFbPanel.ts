@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../../core/events/MessageDef';
 import { GG } from '../../../../core/registry/GG';
 import type { DisplayObject } from '../../../../engine/display/DisplayObject';
 import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
@@ -52,11 +51,10 @@ export class MainFbPanel extends skinned(BaseListView, MainFBSkin) {
 
   override OnOpen(): void {
     super.OnOpen();
-    this.observe(MessageDef.FB_INFO_UPDATE, this.UpdateContent);
-    this.observe(MessageDef.SISHUIGUAN_INFO, this.UpdateContent);
+    this.follow(this._show);
   }
 
-  UpdateContent(): void {
+  private _show(): void {
     this.list.dataProvider = new ArrayCollection(MainFbPanel.GET_TAB_DATAS());
   }
 

@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../../core/events/MessageDef';
 import { GG } from '../../../../core/registry/GG';
 import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { list } from '../../../../engine/ui/List';
@@ -21,10 +20,10 @@ export class WildRePanel extends skinned(BaseView, WildReSkin) {
   static override TITLE = '战斗记录';
 
   override OnOpen(): void {
-    this.observe(MessageDef.WILDUP, this.UpdateContent);
+    this.follow(this._show);
   }
 
-  UpdateContent(): void {
+  private _show(): void {
     const { recordlist } = GG.WildModel;
     this.list.dataProvider = new ArrayCollection([...recordlist]);
     this.lbEmpty.visible = !recordlist.length;

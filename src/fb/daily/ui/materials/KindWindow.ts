@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../../core/events/MessageDef';
 import { GG } from '../../../../core/registry/GG';
 import type { DisplayObject } from '../../../../engine/display/DisplayObject';
 import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
@@ -52,10 +51,9 @@ export abstract class KindWindow extends FullView {
   override OnOpen(): void {
     this.commonWindowBg.setHelp(this.panelClass.HELP);
     super.OnOpen();
-    const { FB_INFO_UPDATE, LEVEL_CHANGE, POWER_CHANGE } = MessageDef;
-    for (const event of [FB_INFO_UPDATE, LEVEL_CHANGE, POWER_CHANGE]) this.observe(event, this.UpdateContent);
     this.AddItemClick(this.kindList, this._tapped);
     this.kindList.dataProvider = new ArrayCollection(this._kinds);
+    this.follow(this._showTries);
   }
 
   override OnResume(position = 0): void {
@@ -63,15 +61,10 @@ export abstract class KindWindow extends FullView {
     this.choose(position);
   }
 
-  UpdateContent(): void {
-    (this.kindList.dataProvider as ArrayCollection<MaterialKindRow>).replaceAll(this._kinds);
-    this.lbTries.text = triesText(this.fbid);
-    this.showDifficulties();
-  }
-
   protected choose(position: number): void {
     this._position = this.kindList.selectedIndex = position;
-    this.UpdateContent();
+    this._showTries();
+    this.showDifficulties();
   }
 
   /** Targets of the tutorial: the first button and two dungeons, the first of which it selects beforehand. */
@@ -83,6 +76,10 @@ export abstract class KindWindow extends FullView {
       2: this.kindList.getElementAt(firstKind),
       3: this.kindList.getElementAt(firstKind + 1),
     };
+  }
+
+  private _showTries(): void {
+    this.lbTries.text = triesText(this.fbid);
   }
 
   private get _kinds(): MaterialKindRow[] {

@@ -1,5 +1,4 @@
 import { DeblockingType } from '../../../../core/deblocking/DeblockingType';
-import { MessageDef } from '../../../../core/events/MessageDef';
 import { GG } from '../../../../core/registry/GG';
 import type { DisplayObject } from '../../../../engine/display/DisplayObject';
 import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
@@ -49,8 +48,6 @@ export class SyqjFbPanel extends skinned(PopupView, SyqjFBSkin) {
   static override TAG = TagType.SYQJ;
   static override OPENID = DeblockingType.TYPE_2102;
 
-  /** Tells the frame to call the window when it is shown. */
-  readonly ICommonWindowTitle = true;
   private _chosen = 0;
   private readonly _difficulties = new ArrayCollection<FloodDifficulty>();
 
@@ -62,14 +59,14 @@ export class SyqjFbPanel extends skinned(PopupView, SyqjFBSkin) {
 
   override OnOpen(): void {
     super.OnOpen();
-    for (const event of [MessageDef.FB_INFO_UPDATE, MessageDef.POWER_CHANGE]) this.observe(event, this.UpdateContent);
     this.AddItemClick(this.difficulties, this._choose);
     this.AddClick(this.btnUse, this._use);
+    this.follow(this._show);
     const last = this._difficulties.length - shown;
     this.difficulties.scrollH = pitch * Math.min(Math.max(this._chosen - 2, 0), Math.max(last, 0));
   }
 
-  UpdateContent(): void {
+  private _show(): void {
     const model = GG.MaterialFbModel;
     const rows = model.difficultiesOf(FLOOD);
     this._difficulties.replaceAll(rows.map((cfg) => ({ cfg, chooseIdx: this._chosen })));
@@ -93,7 +90,7 @@ export class SyqjFbPanel extends skinned(PopupView, SyqjFBSkin) {
       return;
     }
     this._chosen = itemIndex;
-    this.UpdateContent();
+    this._show();
   }
 
   private _use(): void {

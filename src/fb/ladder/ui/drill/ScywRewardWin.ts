@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../../core/events/MessageDef';
 import { GG } from '../../../../core/registry/GG';
 import { type FloorReward, RewardState } from '../../../../shared/dungeons/RewardRow';
 import { RewardWindow } from '../../../ui/RewardWindow';
@@ -12,9 +11,7 @@ export class ScywRewardWin extends RewardWindow {
     super.OnOpen();
     this.commonDialog.title = '章节奖励';
     this.imgBanner.source = 'ui_jllb_banner';
-    this.observe(MessageDef.FB_CBT_UPDATE, this._show);
-    this.observe(MessageDef.FB_CBT_UPDATE_REWARD, this._show);
-    this._show();
+    this.follow(this._show);
   }
 
   private _show(): void {

@@ -73,7 +73,8 @@ export class GGZJLotteryWin extends skinned(PopupView, GGZJLotterySkin) {
     super.OnOpen();
     this.observe(MessageDef.GGZJ_LOTTERY_UPDATE, this._spin);
     this.AddClick(this.btnSpin, this._draw);
-    this._show();
+    this.imgChosen.visible = false;
+    this.follow(this._show);
   }
 
   override OnClose(): void {
@@ -117,6 +118,7 @@ export class GGZJLotteryWin extends skinned(PopupView, GGZJLotterySkin) {
 
   private _rest(): void {
     this._isSpinning = false;
+    this.imgChosen.visible = false;
     this._show();
     if (GG.GGZJModel.isWheelNew) this.wheel.rotation = 0;
   }
@@ -126,11 +128,12 @@ export class GGZJLotteryWin extends skinned(PopupView, GGZJLotterySkin) {
     this._held = undefined;
   }
 
+  /** What was drawn is not seen before the wheel stops. */
   private _show(): void {
+    if (this._isSpinning) return;
     const model = GG.GGZJModel;
     const prizes = GG.Config.HeavenfbRewardConfig[model.wheel]?.text ?? [];
     this.lbCount.textFlow = TextFlowMaker.generateTextFlow(`剩余次数:|C:0x46fe3d:&T:${model.drawsLeft}|`);
-    this.imgChosen.visible = false;
     this.prizes.children.forEach((child, at) => {
       (child as GGZJLotteryItem).data = { reward: prizes[at], gainedFlag: model.isDrawn(at + 1) };
     });

@@ -88,13 +88,11 @@ export class GGZJPanel extends skinned(BaseView, TianshilianSkin) {
     this.btnPass.visible = !LocationProperty.UnRecharge();
     this.AddClick(this.btnPass, () => GG.ViewManager.openUI('ZhanLingMainPanel', 'ZhanLingZhanJiangInfoPanel'));
     this.registerTag(TagType.ZhanJiangZhanLingReward, this.btnPass.redPoint);
-    this.observe(MessageDef.FB_TIANTING_UPDATE, this._showAll);
-    this.observe(MessageDef.UPDATE_PAIHANGBANG_DATA, () => this.ranks.onUpdate(ofPasses));
+    this.observe(MessageDef.FB_TIANTING_UPDATE, this._goOn);
     GG.UserFb.rankType = RankingModel.RANK_TYPE_TT;
     GG.RankingModel.sendRank(RankingModel.RANK_TYPE_TT);
     if (auto !== undefined) model.bGGZJAutoFight = auto > 0;
     this._showRanks(true);
-    this.ranks.onUpdate(ofPasses);
     armChain(this.auto, {
       kind: FightType.HeavenFb,
       seconds: GG.Config.HeavenFbBaseConfig.time,
@@ -104,8 +102,8 @@ export class GGZJPanel extends skinned(BaseView, TianshilianSkin) {
         model.bGGZJAutoFight = false;
       },
     });
-    this._show();
-    this.auto.CheckAuto();
+    this._goOn();
+    this.follow(this._show);
   }
 
   override OnClose(): void {
@@ -122,8 +120,7 @@ export class GGZJPanel extends skinned(BaseView, TianshilianSkin) {
     GG.GGZJModel.SendChallenge();
   }
 
-  private _showAll(): void {
-    this._show();
+  private _goOn(): void {
     if (GG.GGZJModel.isAtTop) this.auto.CloseAuto();
     else this.auto.CheckAuto();
   }
@@ -131,6 +128,7 @@ export class GGZJPanel extends skinned(BaseView, TianshilianSkin) {
   private _show(): void {
     const model = GG.GGZJModel;
     const { nextFloor: floor, isAtTop } = model;
+    this.ranks.onUpdate(ofPasses);
     this.btnWheel.redPoint.visible = model.drawsLeft > 0;
     this.btnReward.redPoint.visible = model.CheckGGZJBigAwardRp();
     this._showPreview();

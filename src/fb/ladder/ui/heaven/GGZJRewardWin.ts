@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../../core/events/MessageDef';
 import { GG } from '../../../../core/registry/GG';
 import { type FloorReward, RewardState } from '../../../../shared/dungeons/RewardRow';
 import { RewardWindow } from '../../../ui/RewardWindow';
@@ -9,8 +8,7 @@ export class GGZJRewardWin extends RewardWindow {
   override OnOpen(): void {
     super.OnOpen();
     this.imgBanner.source = 'ui_jllb_banner2';
-    this.observe(MessageDef.FB_TIANTING_UPDATE, this._show);
-    this._show();
+    this.follow(this._show);
   }
 
   private _show(): void {

@@ -1,5 +1,4 @@
 import { rowsOf } from '../../../../config/tables';
-import { MessageDef } from '../../../../core/events/MessageDef';
 import { GG } from '../../../../core/registry/GG';
 import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { Button } from '../../../../engine/ui/Button';
@@ -33,8 +32,7 @@ export class BookTowerActPanel extends skinned(PopupView, BookTowerActSkin) {
     this.list.dataProvider = this._books;
     this.AddClick(this.slot, () => GG.bookTowerModel.actDSId && GG.bookTowerModel.sendDSId(0));
     this.AddItemClick(this.list, this._choose);
-    this.observe(MessageDef.TOWER_ACTDSID, this._show);
-    this._show();
+    this.follow(this._show);
   }
 
   private _show(): void {

@@ -1,5 +1,4 @@
 import { DeblockingType } from '../../../../core/deblocking/DeblockingType';
-import { MessageDef } from '../../../../core/events/MessageDef';
 import { GG } from '../../../../core/registry/GG';
 import { TagType } from '../../../../redpoint/constants/TagType';
 import { promotionOf } from '../../../../shared/activities/promotionOf';
@@ -22,8 +21,7 @@ export class BookTowerPanel extends TowerPanel {
   override OnOpen(): void {
     super.OnOpen();
     this.AddClick(this.btnTrial, this._openTrial);
-    this.observe(MessageDef.TOWER_ACTDSID, this._showTrial);
-    this._showTrial();
+    this.follow(this._showTrial);
     if (!GG.bookTowerModel.fightResult) GG.bookTowerModel.checkDunAct();
   }
 

@@ -83,9 +83,7 @@ export abstract class TowerPanel extends skinned(BaseView, BookTowerSkin) {
     this.AddClick(this.btnChallenge, () => mayFight() && this._challenge());
     this.AddClick(this.milestone, () => GG.ViewManager.open(tower.rewards));
     this.AddClick(this.btnRankAward, () => GG.ViewManager.open(tower.rankRewards));
-    this.observe(MessageDef.TOWER_CURID, this._showAll);
-    this.observe(MessageDef.TOWER_RANK, () => this.ranks.onUpdate(tower));
-    this.observe(MessageDef.TOWER_AWARDSTATE, this._showMilestone);
+    this.observe(MessageDef.TOWER_CURID, this._goOn);
     armChain(this.auto, {
       kind: model.names.kind,
       isOn: model.auto && !model.isAllPass,
@@ -94,7 +92,8 @@ export abstract class TowerPanel extends skinned(BaseView, BookTowerSkin) {
         model.auto = false;
       },
     });
-    this._showAll();
+    this._goOn();
+    this.follow(this._show);
   }
 
   override OnClose(): void {
@@ -106,10 +105,13 @@ export abstract class TowerPanel extends skinned(BaseView, BookTowerSkin) {
     this.model.auto = true;
   }
 
-  private _showAll(): void {
-    const { model } = this;
-    if (model.isAllPass) this.auto.CloseAuto();
+  private _goOn(): void {
+    if (this.model.isAllPass) this.auto.CloseAuto();
     else this.auto.CheckAuto();
+  }
+
+  private _show(): void {
+    const { model } = this;
     this.ranks.onUpdate(this.tower);
     this.lbBest.text = `最高通关：${model.historyMaxId}关`;
     this._showFloors();

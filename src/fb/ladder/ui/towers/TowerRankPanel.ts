@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../../core/events/MessageDef';
 import { RankWindow } from '../../../ui/RankWindow';
 import { BooktowerRankRender } from './BooktowerRankRender';
 import { bookTower, jobTower, type Tower } from './towers';
@@ -15,9 +14,8 @@ abstract class TowerRankPanel extends RankWindow {
 
   override OnOpen(): void {
     super.OnOpen();
-    this.observe(MessageDef.TOWER_RANK, this._showRanks);
     this.tower.model().reqRank();
-    this._showRanks();
+    this.follow(this._showRanks);
   }
 
   private _showRanks(): void {

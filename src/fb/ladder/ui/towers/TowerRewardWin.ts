@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../../core/events/MessageDef';
 import { type FloorReward, RewardState } from '../../../../shared/dungeons/RewardRow';
 import { RewardWindow } from '../../../ui/RewardWindow';
 import type { TowerModel } from '../../TowerModel';
@@ -11,8 +10,7 @@ abstract class TowerRewardWin extends RewardWindow {
   override OnOpen(): void {
     super.OnOpen();
     this.imgBanner.source = 'ui_jllb_banner4';
-    this.observe(MessageDef.TOWER_AWARDSTATE, this._show);
-    this._show();
+    this.follow(this._show);
   }
 
   private _show(): void {
