@@ -26,14 +26,14 @@ test('whoever pays for ingots gets them at once, twice as many for the first tim
   await game.pass(300);
   await game.tap(game.page(NewRechargeAnyPanel).btnBuy);
   expect(names()).not.toContain('月卡');
-  const tier = row('60元宝');
-  const shown = () => [tier.badge.visible, tier.bonus.visible];
+  const tier = () => row('60元宝');
+  const shown = () => [tier().badge.visible, tier().bonus.visible];
   expect(shown()).toEqual([true, true]);
 
   const ingots = GG.actorModel.yb;
   const toasts = () => game.toasts().join();
   // The second tap is the same finger's.
-  await game.tap(tier, 2);
+  await game.tap(tier(), 2);
   expect(orders).toMatchObject([{ goodsId: 1, amount: '6', subject: '60元宝' }]);
   settleOrder(game.server, orders[0]!, false);
   await game.pass(300);
@@ -43,7 +43,7 @@ test('whoever pays for ingots gets them at once, twice as many for the first tim
     shown: [true, true],
   });
   await game.pass(1000);
-  await game.tap(tier);
+  await game.tap(tier());
   expect([showOrder(game.server, orders[1]!), settleOrder(game.server, orders[1]!)]).toEqual([true, true]);
   await game.pass(300);
   expect([GG.actorModel.yb - ingots, shown()]).toEqual([120, [false, false]]);
@@ -51,9 +51,7 @@ test('whoever pays for ingots gets them at once, twice as many for the first tim
   expect(game.view('GetRewardTips').itemList.rows.map(({ data }) => data)).toMatchObject([{ id: 2, count: 120 }]);
   ViewManager.close('GetRewardTips');
 
-  // Now there is the monthly card, too. While it runs nobody can pay for it again.
-  ViewManager.close('ZhuzaiMainWin');
-  openRecharge();
+  // Now the open list has the monthly card, too. While it runs nobody can pay for it again.
   await game.pass(1000);
   await game.tap(row('月卡'));
   settleOrder(game.server, orders[2]!);

@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { button } from '../../../engine/ui/Button';
 import { column } from '../../../engine/ui/Group';
@@ -66,8 +65,7 @@ export class AntiFraudPanel extends skinned(BaseView, AntiFraudSkin) {
       this.price.price = reward.count;
     }
     this.AddClick(this.btnGet, this._take);
-    this.observe(MessageDef.PLATAWARD_STATE_CHANGE, this._show);
-    this._show();
+    this.follow(this._show);
   }
 
   private get _state(): PlatAwardState {

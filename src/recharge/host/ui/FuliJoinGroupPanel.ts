@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../core/events/MessageDef';
 import { CommonUtils } from '../../../core/helpers/CommonUtils';
 import { LocationProperty } from '../../../core/host/LocationProperty';
 import { GG } from '../../../core/registry/GG';
@@ -70,9 +69,7 @@ export class FuliJoinGroupPanel extends skinned(BaseView, FuliJoinGroupSkin) {
       if (GG.FuliModel.FuliData.JoinAuth) GG.UserTips.showTips('已领取');
       else GG.FuliModel.JoinQQ();
     });
-    this.observe(MessageDef.FULI_GET_GIFT_SUCCEED, this._show);
-    this.observe(MessageDef.FULI_GET_QQ_SUCCEED, this._show);
-    this._show();
+    this.follow(this._show);
   }
 
   private get _group(): string {

@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../core/events/MessageDef';
 import { LocationProperty } from '../../../core/host/LocationProperty';
 import { GG } from '../../../core/registry/GG';
 import { DateUtils } from '../../../core/time/DateUtils';
@@ -31,8 +30,7 @@ const FuliShareSkin = hostRewardSkin(
 export class FuliSharePanel extends skinned(HostRewardWin, FuliShareSkin) {
   override OnOpen(): void {
     super.OnOpen();
-    this.observe(MessageDef.SHARE_FOCUSE_INFO, this._show);
-    this._show();
+    this.follow(this._show);
     this.AddLoopTimer(1000, this._countDown);
   }
 

@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../core/events/MessageDef';
 import { LocationProperty } from '../../../core/host/LocationProperty';
 import { GG } from '../../../core/registry/GG';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
@@ -70,8 +69,7 @@ export class InviteFriendFirstWin extends skinned(TrackedPopup, InviteFriendFirs
     this.AddClick(this.helpBtn, () => {
       GG.ViewManager.open('TipView', GG.Config.HelpInfoConfig?.[rules?.helpinfo1 ?? 0]?.text);
     });
-    this.observe(MessageDef.INVITE_FRIEND_UPDATE, this._show);
-    this._show();
+    this.follow(this._show);
   }
 
   private _show(): void {

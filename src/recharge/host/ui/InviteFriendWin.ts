@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
@@ -81,12 +80,10 @@ const InviteFriendSkin = popupSkin(
 /** Rewards for today's invitations, for friends who came, and for what became of them. */
 export class InviteFriendWin extends skinned(TrackedPopup, InviteFriendSkin) {
   protected readonly tracked = invitePage;
-  private readonly _tabs = new ArrayCollection(invitationKinds.map((_, type) => type));
-
   override OnOpen(): void {
     super.OnOpen();
     this.bar.labelDisplay!.visible = false;
-    this.tabs.dataProvider = this._tabs;
+    this.tabs.dataProvider = new ArrayCollection(invitationKinds.map((_, type) => type));
     this.tabs.selectedIndex = 0;
     this.AddChange(this.tabs, this._show);
     this.AddClick(this.btnInvite, () => {
@@ -97,13 +94,11 @@ export class InviteFriendWin extends skinned(TrackedPopup, InviteFriendSkin) {
       const { InvitationBaseConfig: rules, HelpInfoConfig: texts } = GG.Config;
       GG.ViewManager.open('TipView', texts?.[rules?.helpinfo2 ?? 0]?.text);
     });
-    this.observe(MessageDef.INVITE_FRIEND_UPDATE, this._show);
-    this._show();
+    this.follow(this._show);
   }
 
   private _show(): void {
     const { inviteCnt, friends } = GG.InviteFriendModel;
-    this._tabs.refresh();
     this.labCount.text = `已邀请好友数量：${inviteCnt}`;
     this.friendList.dataProvider = new ArrayCollection([...friends, null]);
     this._showRewards(Math.max(0, this.tabs.selectedIndex));

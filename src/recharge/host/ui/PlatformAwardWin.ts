@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { type Button, button } from '../../../engine/ui/Button';
@@ -40,8 +39,7 @@ export abstract class PlatformAwardWin extends TrackedPopup {
     super.OnOpen();
     this.itemList.dataProvider = new ArrayCollection([...PlatformAwardConst.GetRewards(this.action.type)]);
     this.AddClick(this.btnGo, this._go);
-    this.observe(MessageDef.PLATAWARD_STATE_CHANGE, this._show);
-    this._show();
+    this.follow(this._show);
   }
 
   private get _state(): PlatAwardState {

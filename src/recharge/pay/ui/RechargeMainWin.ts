@@ -29,7 +29,6 @@ export class RechargeMainWin extends skinned(BaseListView, RechargeMainInfoSkin)
     super.OnOpen();
     this.SetTabIndex(entry);
     this.AddItemClick(this.tabList, this.UpdateContent);
-    this.UpdateContent();
   }
 
   UpdateContent(): void {

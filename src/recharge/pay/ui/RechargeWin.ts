@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import type { ListItemEvent } from '../../../engine/ui/events';
 import { gridList } from '../../../engine/ui/List';
@@ -6,7 +5,6 @@ import { scroller } from '../../../engine/ui/Scroller';
 import { skin, skinned } from '../../../engine/ui/skin';
 import { BaseView } from '../../../ui/framework/BaseView';
 import { WindowBgType } from '../../../ui/framework/WindowBgType';
-import { UIHelper } from '../../../ui/widgets/UIHelper';
 import { GameRechargeUtil } from '../../GameRechargeUtil';
 import type { PayItemRow } from '../../tables';
 import { returnToEvent } from '../returnToEvent';
@@ -34,9 +32,8 @@ export class RechargeWin extends skinned(BaseView, RechargeWinSkin) {
   static OpenMonthCard = GameRechargeUtil.GotoMain;
 
   override OnOpen(): void {
-    this.observe(MessageDef.FULI_MONTH_WEEK_CHANGE, this.UpdateContent);
-    this.observe(MessageDef.RECHARGE_UPDATE, () => UIHelper.ListRefresh(this.list));
     this.AddItemClick(this.list, ({ item }: ListItemEvent) => GG.RechargeModel.sendRecharge((item as PayItemRow).id));
+    this.follow(this.UpdateContent);
   }
 
   override OnClose(): void {

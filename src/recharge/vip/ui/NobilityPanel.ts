@@ -1,7 +1,6 @@
 import { rowsOf } from '../../../config/tables';
 import { Checker } from '../../../core/checks/Checker';
 import { DeblockingType } from '../../../core/deblocking/DeblockingType';
-import { MessageDef } from '../../../core/events/MessageDef';
 import { LocationProperty } from '../../../core/host/LocationProperty';
 import { ask, openRecharge } from '../../../core/registry/dialogs';
 import { GG } from '../../../core/registry/GG';
@@ -123,8 +122,6 @@ export class NobilityPanel extends skinned(BaseView, NobilitySkin) {
   override OnOpen(): void {
     this.bar.slides = false;
     UIHelper.SetLinkStyleLabel(this.lbAll, '全部特权');
-    this.observe(MessageDef.PLAYER_RECHARGE_UPDATE, this.UpdateContent);
-    this.observe(MessageDef.CASH_RECHARGE_SHOP_DATA_REFRESH, this.UpdateContent);
     this.AddClick(this.btnLeft, () => this._choose(this._index - 1));
     this.AddClick(this.btnRight, () => this._choose(this._index + 1));
     this.AddClick(this.btnBuy, this._buy);
@@ -133,6 +130,7 @@ export class NobilityPanel extends skinned(BaseView, NobilitySkin) {
     this.AddClick(this.lbAll, () => GG.ViewManager.open('NobilityPreroPanel', this._index));
     this.btnRecharge.visible = !LocationProperty.UnRecharge();
     this._index = Math.min(GG.actorModel.mNobilityLv, this._rows.length - 1);
+    this.follow(this.UpdateContent);
   }
 
   UpdateContent(): void {

@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../core/events/MessageDef';
 import type { RewardEntry } from '../../../core/helpers/Util';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { group } from '../../../engine/ui/Group';
@@ -28,17 +27,13 @@ export class NobilityPrePanel extends skinned(PopupView, NobilityPreSkin) {
   override OnOpen(title = '每日礼包', claim?: () => void, isTaken = false, rewards: readonly RewardEntry[] = []): void {
     super.OnOpen();
     this.commonDialog.title = title;
-    const show = () => {
-      this.rewards.dataProvider = new ArrayCollection([...rewards]);
-      this.imgTaken.visible = isTaken;
-      this.btnTake.visible = !isTaken;
-      UIHelper.SetVisible(this.lbTip, !hasSupremeCard());
-    };
-    this.observe(MessageDef.CASH_RECHARGE_SHOP_DATA_REFRESH, show);
+    this.rewards.dataProvider = new ArrayCollection([...rewards]);
+    this.imgTaken.visible = isTaken;
+    this.btnTake.visible = !isTaken;
+    this.follow(() => UIHelper.SetVisible(this.lbTip, !hasSupremeCard()));
     this.AddClick(this.btnTake, () => {
       claim?.();
       this.CloseSelf();
     });
-    show();
   }
 }

@@ -87,6 +87,8 @@ export class VIPTaskTapPanel extends skinned(PopupView, VIPTaskTapSkin) {
 
   override OnOpen(target?: VipTargetRow): void {
     super.OnOpen();
-    this.list.dataProvider = new ArrayCollection(target ? waysOf(target) : []);
+    this.follow(() => {
+      this.list.dataProvider = new ArrayCollection(target ? waysOf(target) : []);
+    });
   }
 }

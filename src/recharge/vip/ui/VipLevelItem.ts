@@ -22,13 +22,9 @@ export class VipLevelItem extends skinned(ItemRenderer<VipRow>, VipLevelItemSkin
 
   protected override dataChanged(): void {
     if (!this.data) return;
-    this.lbLevel.text = `vip${this.data.id}`;
-    this.lbText.text = this.data.givedes;
-    this.showDot();
-  }
-
-  showDot(): void {
-    const { id } = this.data;
+    const { id, givedes } = this.data;
+    this.lbLevel.text = `vip${id}`;
+    this.lbText.text = givedes;
     const vip = UserVip.ins();
     this.redPoint.visible = VipLevelItem.listFristTap && vip.lv >= id && !vip.hasGift(id);
   }

@@ -86,8 +86,6 @@ export class VipPanel extends skinned(BaseView, VipSkin) {
   static override TAG = TagType.VIPPreview;
 
   private readonly _rows = rowsOf(GG.Config.VipConfig);
-  /** Of the chosen level, from 0. */
-  private _index = 0;
 
   override OnOpen(): void {
     UserVip.fristTap = false;
@@ -95,9 +93,10 @@ export class VipPanel extends skinned(BaseView, VipSkin) {
     this._listen();
     UIHelper.SetLinkStyleLabel(this.rewardBtn, '奖励预览');
     this.levels.dataProvider = new ArrayCollection(this._rows);
-    this._choose(Math.max(0, this._level - 1));
+    this.levels.selectedIndex = Math.max(0, this._level - 1);
+    this.follow(this.UpdateContent);
     this.levelView.validateNow();
-    this.levels.scrollV = Math.min(this._index * vipHeight, this._mostScroll);
+    this.levels.scrollV = Math.min(this.levels.selectedIndex * vipHeight, this._mostScroll);
     this._showMore();
   }
 
@@ -126,7 +125,6 @@ export class VipPanel extends skinned(BaseView, VipSkin) {
     this.oldPrice.type = row.oldcost.id;
     this.oldPrice.price = row.oldcost.count;
     this.price.setCost(row.cost);
-    for (const one of this.levels.rows as VipLevelItem[]) one.showDot();
     this.vipActiveTip.visible = level === 0;
     this.rewards.visible = level > 0;
     this.rewards.dataProvider = new ArrayCollection([...(this._rows.find(({ id }) => id === level)?.rewards ?? [])]);
@@ -140,14 +138,13 @@ export class VipPanel extends skinned(BaseView, VipSkin) {
     this.AddClick(this.downBtn, () => this.levelView.touchScrollV.throwTo(this._mostScroll));
     this.AddItemClick(this.levels, this._chooseTapped);
     this.AddChange(this.levelView, this._showMore);
-    this.observe(MessageDef.UPDATA_VIP_AWARDS, this.UpdateContent);
   }
 
   private get _level(): number {
     return UserVip.ins().lv;
   }
   private get _row(): VipRow | undefined {
-    return this._rows[this._index];
+    return this.levels.selectedItem;
   }
 
   /** How far the player is with the targets of the next level. */
@@ -168,18 +165,13 @@ export class VipPanel extends skinned(BaseView, VipSkin) {
     return Math.max(0, this._rows.length - shownLevels) * vipHeight;
   }
 
-  private _choose(index: number): void {
-    this._index = index;
-    this.levels.selectedIndex = index;
-    this.UpdateContent();
-  }
-
   private _chooseTapped(): void {
     if (VipLevelItem.listFristTap) {
       VipLevelItem.listFristTap = false;
       GG.MessageCenter.dispatch(MessageDef.VIP_FRIST_TAP);
+      UIHelper.ListRefresh(this.levels);
     }
-    this._choose(this.levels.selectedIndex);
+    this.UpdateContent();
   }
 
   private _showMore(): void {

@@ -34,8 +34,8 @@ export class VipSpecGiftPanel extends skinned(BaseView, VipSpecGiftSkin) {
 
   override OnOpen(): void {
     UIHelper.SetLinkStyleLabel(this.lbDaily, '每日礼包>>', linkColor);
-    this.observe(MessageDef.VIP_SPECGIFT_INIT, this.UpdateContent);
-    this.observe(MessageDef.VIP_SPECGIFT_UPDATE, this._showNews);
+    this.observe(MessageDef.VIP_SPECGIFT_UPDATE, this._celebrate);
+    this.follow(this.UpdateContent);
     this.AddClick(this.lbDaily, this._takeDaily);
     this.AddLoopTimer(1000, this._showTime);
     this._forgetBought();
@@ -59,8 +59,7 @@ export class VipSpecGiftPanel extends skinned(BaseView, VipSpecGiftSkin) {
   }
 
   /** The event has other reasons, too, so purchases are celebrated only once they are in effect. */
-  private _showNews(): void {
-    this.UpdateContent();
+  private _celebrate(): void {
     for (const gift of this._forgetBought()) {
       if (gift.special) GG.ViewManager.open('VipSpecActivePanel', gift);
       else GG.UserTips.showGetRewardTips(gift.reward);

@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { group } from '../../../engine/ui/Group';
 import { ProgressBar } from '../../../engine/ui/ProgressBar';
@@ -26,10 +25,7 @@ const VipTargetSkin = skin(
 export class VipTargetView extends skinned(BaseView, VipTargetSkin) {
   override OnOpen(): void {
     this.AddClick(this.rewardGroup, () => GG.ViewManager.Guide(ViewIndexDef.TYPE_30032));
-    this.observe(MessageDef.GS_DATA_UPDATE, this._show);
-    this.observe(MessageDef.GS_TARGET_UPDATE, this._show);
-    this.observe(MessageDef.GS_ACTIVE_UPDATE, this._show);
-    this._show();
+    this.follow(this._show);
   }
 
   private _show(): void {

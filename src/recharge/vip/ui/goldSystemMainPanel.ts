@@ -61,32 +61,32 @@ export class goldSystemMainPanel extends skinned(BaseView, gsMainPanelSkin) {
   static override OPENID = DeblockingType.TYPE_1079;
   static override TAG = TagType.VIP;
 
-  private _type = 0;
-
   override OnOpen(): void {
-    this._takeType();
     this.AddClick(this.btnActive, () => GG.goldSystemModel.sendActiveGold(this._type));
-    this.observe(MessageDef.GS_ACTIVE_UPDATE, this._showNext);
-    this.observe(MessageDef.GS_DATA_UPDATE, this._showNext);
     this.observe(MessageDef.GS_TARGET_UPDATE, () => {
-      this.UpdateContent();
       if (GG.goldSystemModel.isCanActive(this._type)) GG.GuideUtil.ShowGuideStep(guide.id, guide.step);
     });
+    this.follow(this.UpdateContent);
+  }
+
+  private get _type(): number {
+    return GG.goldSystemModel.getCurrentId();
   }
 
   UpdateContent(): void {
+    const { _type: type } = this;
     const { goldSystemModel: model } = GG;
-    const row = GG.Config.ArtifactTypeConfig?.[this._type];
-    const progress = model.getProgress(this._type);
+    const row = GG.Config.ArtifactTypeConfig?.[type];
+    const progress = model.getProgress(type);
     if (!row || !progress) return;
     const isMax = model.isVipLvMax();
-    const isReady = model.isCanActive(this._type);
+    const isReady = model.isCanActive(type);
     this.rewardGroup.visible = !isMax && isReady;
     this.targetGroup.visible = !isMax && !isReady;
     this.lbFinish.visible = this.itemFinish.visible = this.targetGroup.visible;
     this.maxGroup.visible = isMax;
     UIHelper.ShowRedPoint(this.btnActive, isReady);
-    this.list.dataProvider = new ArrayCollection(targetsOf(this._type));
+    this.list.dataProvider = new ArrayCollection(targetsOf(type));
     this.rewards.dataProvider = new ArrayCollection([...row.finishreward]);
     this.itemFinish.data = row.finishreward[0];
     this.lbLevel.text = row.desc;
@@ -94,20 +94,11 @@ export class goldSystemMainPanel extends skinned(BaseView, gsMainPanelSkin) {
     this.texts.dataProvider = new ArrayCollection(linesOf(row.description));
     this.bar.maximum = progress.all;
     this.bar.value = progress.done;
-    this.lbNotice.text = `VIP${this._type}礼包开放购买！`;
+    this.lbNotice.text = `VIP${type}礼包开放购买！`;
   }
 
   GetGuideTarget(): Record<number, DisplayObject | undefined> {
     this.list.validateNow();
     return { 1: (this.list.rows[0] as goldSystemMainPanelItem | undefined)?.btnGo, 2: this.btnActive };
-  }
-
-  private _showNext(): void {
-    this._takeType();
-    this.UpdateContent();
-  }
-
-  private _takeType(): void {
-    this._type = GG.goldSystemModel.getCurrentId();
   }
 }

@@ -1,5 +1,4 @@
 import { rowsOf } from '../../../config/tables';
-import { MessageDef } from '../../../core/events/MessageDef';
 import type { RewardEntry } from '../../../core/helpers/Util';
 import { GG } from '../../../core/registry/GG';
 import type { FundRow } from './tables';
@@ -24,14 +23,6 @@ export interface FundReward extends FundRow {
   value: number;
   state: FundState;
 }
-
-/** Events after which the fund's pages may show something else. */
-export const fundNews = [
-  MessageDef.FULI_GET_FUND_REWARD,
-  MessageDef.GROWFUND_UPDATE,
-  MessageDef.PLAYER_RECHARGE_UPDATE,
-  MessageDef.LEVEL_CHANGE,
-];
 
 const isTaken = ({ state }: FundReward) => state === FundState.Taken;
 

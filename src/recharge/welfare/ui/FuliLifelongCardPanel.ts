@@ -1,6 +1,5 @@
 import { rowsOf } from '../../../config/tables';
 import { Checker } from '../../../core/checks/Checker';
-import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { DateUtils } from '../../../core/time/DateUtils';
 import { GameServer } from '../../../core/time/GameServer';
@@ -67,14 +66,8 @@ export class FuliLifelongCardPanel extends skinned(BaseView, FuliLifelongCardSki
     this.probar.labelDisplay!.visible = false;
     this.AddClick(this.rechargeBtn, () => (this._isPaid ? GG.FuliModel.sendAcForeveryCard() : GameRechargeUtil.Open()));
     this.AddClick(this.btnOnKey, this._takeAll);
-    const { FULI_MONTH_WEEK_CHANGE, FULI_GET_GIFT_SUCCEED, FULI_GET_LIFECARD_REWARD } = MessageDef;
-    const { PLAYER_RECHARGE_UPDATE, LEVEL_CHANGE } = MessageDef;
-    for (const event of [FULI_MONTH_WEEK_CHANGE, FULI_GET_GIFT_SUCCEED, FULI_GET_LIFECARD_REWARD]) {
-      this.observe(event, this._refresh);
-    }
-    for (const event of [PLAYER_RECHARGE_UPDATE, LEVEL_CHANGE]) this.observe(event, this._refresh);
     this.AddLoopTimer(1000, this._countDown);
-    this._refresh();
+    this.follow(this._refresh);
   }
 
   private _countDown(): void {

@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { rowList } from '../../../engine/ui/List';
@@ -48,9 +47,7 @@ export class FuliNewMonthlyCardPanel extends skinned(BaseView, FuliNewMonthlyCar
     this.AddClick(this.superCard.buyBtn, () => this._buy(this.superCard, supreme));
     this.AddClick(this.monthCard.btnMonthGet, () => FuliModel.sendGetMon(usual, false, false));
     this.AddClick(this.superCard.btnMonthGet, this._takeSupreme);
-    this.observe(MessageDef.FULI_MONTH_WEEK_CHANGE, this._refresh);
-    this.observe(MessageDef.FULI_GET_GIFT_SUCCEED, this._refresh);
-    this._refresh();
+    this.follow(this._refresh);
   }
 
   private _refresh(): void {

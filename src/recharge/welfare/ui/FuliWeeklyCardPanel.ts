@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../core/events/MessageDef';
 import { LocationProperty } from '../../../core/host/LocationProperty';
 import { GG } from '../../../core/registry/GG';
 import { StringUtils } from '../../../core/text/StringUtils';
@@ -33,8 +32,7 @@ export class FuliWeeklyCardPanel extends skinned(PopupView, FuliWeeklyCardSkin) 
       [this.lab0, this.lab1, this.lab2, this.lab3][at]!.textFlow = TextFlowMaker.generateTextFlow(text);
     }
     this.AddClick(this.buyBtn, GameRechargeUtil.GotoMain);
-    this.observe(MessageDef.FULI_MONTH_WEEK_CHANGE, this._refresh);
-    this._refresh();
+    this.follow(this._refresh);
   }
 
   private _refresh(): void {

@@ -58,8 +58,6 @@ export class LifetimeCardPanel extends skinned(BaseView, LifetimeCardSkin) {
   static override NAME = '终身卡';
   static override ICON = 'ui_tyzy_yj_zsl';
 
-  private _isOwned = false;
-
   private get _card() {
     return GG.Config.NewMonthCardConfig?.[3];
   }
@@ -68,10 +66,13 @@ export class LifetimeCardPanel extends skinned(BaseView, LifetimeCardSkin) {
     UIHelper.SetLinkStyleLabel(this.getWay, '查看规则');
     this.AddClick(this.getWay, this._showRules);
     this.AddClick(this.btnRecharge, this._buy);
-    this.observe(MessageDef.FULI_GET_GIFT_SUCCEED, this._refresh);
-    this._isOwned = GG.FuliModel.FuliData.lifttimeFund === 1;
+    let wasOwned = this._isOwned;
+    this.observe(MessageDef.FULI_GET_GIFT_SUCCEED, () => {
+      if (this._isOwned && !wasOwned) GG.UserTips.InfoTip2('购买成功');
+      wasOwned = this._isOwned;
+    });
     this._showCard();
-    this._refresh();
+    this.follow(this._refresh);
   }
 
   override OnClose(): void {
@@ -95,12 +96,13 @@ export class LifetimeCardPanel extends skinned(BaseView, LifetimeCardSkin) {
     if (fashion) showPlayer(this.generalShow, { fashion });
   }
 
+  private get _isOwned(): boolean {
+    return GG.FuliModel.FuliData.lifttimeFund === 1;
+  }
+
   private _refresh(): void {
-    const isOwned = GG.FuliModel.FuliData.lifttimeFund === 1;
-    if (isOwned && !this._isOwned) GG.UserTips.InfoTip2('购买成功');
-    this._isOwned = isOwned;
-    this.btnRecharge.visible = !isOwned;
-    this.imgBuy.visible = isOwned;
+    this.btnRecharge.visible = !this._isOwned;
+    this.imgBuy.visible = this._isOwned;
     const { permanentCardInfo: days } = GG.FuliModel;
     this.description.visible = days !== undefined;
     if (!days) return;

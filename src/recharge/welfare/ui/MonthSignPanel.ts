@@ -1,5 +1,4 @@
 import { rowsOf } from '../../../config/tables';
-import { MessageDef } from '../../../core/events/MessageDef';
 import { ask } from '../../../core/registry/dialogs';
 import { GG } from '../../../core/registry/GG';
 import { StringUtils } from '../../../core/text/StringUtils';
@@ -76,15 +75,10 @@ export class MonthSignPanel extends skinned(BaseView, MonthSignSkin) {
   override OnOpen(): void {
     this.list.dataProvider = this._days;
     this.signBar.labelDisplay!.visible = false;
-    const { SING_DATA_UPDATE, SING_SUCCEED, SING_REPAIT_SUCCEED, SING_GETREWARD_SUCCEED } = MessageDef;
-    for (const event of [SING_DATA_UPDATE, SING_SUCCEED, SING_REPAIT_SUCCEED, SING_GETREWARD_SUCCEED]) {
-      this.observe(event, this._refresh);
-    }
-    this.observe(MessageDef.RECHARGE_DAILY_UPDATE, this._refresh);
     this.AddItemClick(this.list, this._tapDay);
     for (const [at, { times }] of rowsOf(GG.Config.SignComboConfig).entries()) this.awardList[at]?.SetSignData(times);
     for (const award of this.awardList) this.AddClick(award, () => this._tapBox(award.signTimes));
-    this._refresh();
+    this.follow(this._refresh);
     this._showToday();
   }
 

@@ -42,11 +42,11 @@ export class OpenDayGifWin extends skinned(PopupView, OpenDayGifSkin) {
 
   override OnOpen(): void {
     super.OnOpen();
+    this.list.dataProvider = new ArrayCollection(rowsOf(GG.Config.SevenDayConfig));
     this.AddItemClick(this.list, this._tapDay);
     this.AddClick(this.imgLink, this._showPraised);
-    this.observe(MessageDef.LOGINDAYGIF, this._refresh);
-    this.observe(MessageDef.FULI_GET_GIFT_SUCCEED, this._showDays);
-    this._refresh();
+    this.observe(MessageDef.LOGINDAYGIF, this._turnToNext);
+    this._turnToNext();
   }
 
   /** The first day whose gift was not taken. */
@@ -57,15 +57,10 @@ export class OpenDayGifWin extends skinned(PopupView, OpenDayGifSkin) {
     return Math.min(day, maxLoginDay);
   }
 
-  private _refresh(): void {
+  private _turnToNext(): void {
     this.itemIndex = this.GetIndex();
-    this._showDays();
-    this._showDay();
-  }
-
-  private _showDays(): void {
-    this.list.dataProvider = new ArrayCollection(rowsOf(GG.Config.SevenDayConfig));
     this.list.selectedIndex = this.itemIndex - 1;
+    this._showDay();
   }
 
   private _showDay(): void {

@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../../core/events/MessageDef';
 import { LocationProperty } from '../../../../core/host/LocationProperty';
 import { openRecharge } from '../../../../core/registry/dialogs';
 import { GG } from '../../../../core/registry/GG';
@@ -35,9 +34,8 @@ export class DailyFirstChargeWin extends skinned(PosterPopup, DailyFirstChargeSk
   override OnOpen(): void {
     super.OnOpen();
     this.AddClick(this.btnAct, this._act);
-    this.observe(MessageDef.RECHARGE_DAILY_UPDATE, () => this.UpdateContent());
     this.rewards.dataProvider = new ArrayCollection([...(GG.Config.WelfareBaseConfig?.dailychargereward ?? [])]);
-    this.UpdateContent();
+    this.follow(this.UpdateContent);
   }
 
   private get _missing(): number {

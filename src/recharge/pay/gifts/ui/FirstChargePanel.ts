@@ -1,5 +1,4 @@
 import { rowsOf } from '../../../../config/tables';
-import { MessageDef } from '../../../../core/events/MessageDef';
 import { LocationProperty } from '../../../../core/host/LocationProperty';
 import { openRecharge } from '../../../../core/registry/dialogs';
 import { GG } from '../../../../core/registry/GG';
@@ -70,11 +69,13 @@ export class FirstChargePanel extends skinned(FullView, FirstChargePanelSkin) {
     this.tabs.selectedIndex = tab;
     this.tabs.validateNow();
     UIHelper.SetScrollHIndex(this.tabs, tab - 1);
-    this.AddItemClick(this.tabs, () => this.UpdateContent());
+    this.AddItemClick(this.tabs, () => {
+      this._showBest();
+      this.UpdateContent();
+    });
     this.AddClick(this.btnAct, this._act);
-    this.observe(MessageDef.PLAYER_RECHARGE_UPDATE, this._refresh);
-    this.observe(MessageDef.RECHARGE_FIRST_UPDATE, this._refresh);
-    this.UpdateContent();
+    this._showBest();
+    this.follow(this.UpdateContent);
   }
 
   override OnClose(): void {
@@ -88,7 +89,6 @@ export class FirstChargePanel extends skinned(FullView, FirstChargePanelSkin) {
     const isTaken = rewardState.has(row.id);
     const canTake = GG.RechargeModel.CheckFirstChargeRedPoint(row.id);
     this.imgTitle.source = row.titleicon ?? '';
-    this.best.show(row);
     this.lbPower.text = row.powertitle ?? '';
     this.lbValue.textFlow = TextFlowMaker.generateTextFlow(row.valuetitle ?? '');
     this.rewards.dataProvider = new ArrayCollection([...row.item]);
@@ -99,9 +99,8 @@ export class FirstChargePanel extends skinned(FullView, FirstChargePanelSkin) {
     UIHelper.ShowRedPoint(this.btnAct, canTake);
   }
 
-  private _refresh(): void {
-    UIHelper.ListRefresh(this.tabs);
-    this.UpdateContent();
+  private _showBest(): void {
+    if (this._row) this.best.show(this._row);
   }
 
   private _act(): void {

@@ -1,6 +1,6 @@
 import { rowsOf } from '../../../../config/tables';
-import { MessageDef } from '../../../../core/events/MessageDef';
 import { GG } from '../../../../core/registry/GG';
+import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { label } from '../../../../engine/ui/parts';
 import { skinned } from '../../../../engine/ui/skin';
 import { TagType } from '../../../../redpoint/constants/TagType';
@@ -29,12 +29,6 @@ export class LianXuRechargePanel extends skinned(OpeningRechargePage, LianXuRech
   static isFormLianXuRecharge = false;
   static IsShowTar = isLianXuRechargeShown;
 
-  protected override readonly news = [
-    MessageDef.FULI_GET_RECHARGEREWARD,
-    MessageDef.FULI_GET_GIFT_SUCCEED,
-    MessageDef.PLAYER_RECHARGE_UPDATE,
-  ];
-
   protected override get endDay(): number {
     return GG.Config.FirstRechargeBaseConfig?.overday1 ?? 0;
   }
@@ -49,6 +43,7 @@ export class LianXuRechargePanel extends skinned(OpeningRechargePage, LianXuRech
     this.lbToday.text = `今日已充值：${today}元`;
     this.lbToday.visible = today >= (GG.Config.FirstRechargeBaseConfig?.everrechargeLimit ?? Infinity);
     const orderOf = ({ id, day }: { id: number; day: number }) => day + (isDaysRewardTaken(id) ? last : 0);
-    this.showRows(rowsOf(GG.Config.EverRechargeConfig).sort((one, other) => orderOf(one) - orderOf(other)));
+    const rows = rowsOf(GG.Config.EverRechargeConfig);
+    this.list.dataProvider = new ArrayCollection(rows.sort((one, other) => orderOf(one) - orderOf(other)));
   }
 }

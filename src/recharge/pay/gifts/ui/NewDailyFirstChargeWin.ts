@@ -1,8 +1,6 @@
 import { rowsOf } from '../../../../config/tables';
-import { MessageDef } from '../../../../core/events/MessageDef';
 import { GG } from '../../../../core/registry/GG';
 import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
-import type { ListItemEvent } from '../../../../engine/ui/events';
 import { column } from '../../../../engine/ui/Group';
 import { list, rowList } from '../../../../engine/ui/List';
 import { label } from '../../../../engine/ui/parts';
@@ -32,29 +30,21 @@ const NewDailyFirstChargeSkin = skin(
 export class NewDailyFirstChargeWin extends skinned(BaseView, NewDailyFirstChargeSkin) {
   static override NAME = '每日首充';
   static override ICON = 'ui_ttcz_dj1';
-  private readonly _tiers = new ArrayCollection<DailyTierRow>();
-  private _chosen = 0;
-
   override OnOpen(): void {
-    const [first] = rowsOf(GG.Config.DayRechargeConfig);
+    const tiers = rowsOf(GG.Config.DayRechargeConfig);
+    const [first] = tiers;
     this.best.show(first ?? {});
     this.lbText.text = first?.dec ?? '';
-    this.tiers.dataProvider = this._tiers;
-    this.AddItemClick(this.tiers, ({ itemIndex }: ListItemEvent) => {
-      this._chosen = itemIndex;
-      this._show();
-    });
+    this.tiers.dataProvider = new ArrayCollection(tiers);
+    this.tiers.selectedIndex = 0;
+    this.AddItemClick(this.tiers, this._showRewards);
     this.AddClick(this.btnJoin, this._join);
-    this.observe(MessageDef.RECHARGE_DAILY_UPDATE, this._show);
-    this.observe(MessageDef.FULI_GET_GIFT_SUCCEED, this._show);
-    this._show();
+    this._showRewards();
   }
 
-  private _show(): void {
-    const tiers = rowsOf(GG.Config.DayRechargeConfig);
-    this._tiers.replaceAll(tiers);
-    this.tiers.selectedIndex = this._chosen;
-    this.rewards.dataProvider = new ArrayCollection([...(tiers[this._chosen]?.reward ?? [])]);
+  private _showRewards(): void {
+    const { reward = [] }: Partial<DailyTierRow> = this.tiers.selectedItem ?? {};
+    this.rewards.dataProvider = new ArrayCollection([...reward]);
   }
 
   private _join(): void {

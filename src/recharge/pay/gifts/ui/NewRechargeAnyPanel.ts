@@ -69,22 +69,16 @@ export class NewRechargeAnyPanel extends skinned(BaseView, NewRechargeAwardAnySk
   /** Position among the platform's amounts, from 0, and the picture for amounts without one of their own. */
   protected readonly rank: number = 0;
   protected readonly picture: string = 'ui_sc_sczlbg01';
-  /** The day whose rewards come next, from 0. */
-  private _entry = 0;
-
   override OnOpen(): void {
     this.AddClick(this.btnBuy, this._buy);
     this.AddClick(this.btnTake, this._take);
-    this.observe(MessageDef.LOGIN_REWARD, this._choose);
-    this.observe(MessageDef.RECHARGE_UPDATE, this._show);
-    this.observe(MessageDef.PLAYER_RECHARGE_UPDATE, this._show);
     this.observe(MessageDef.PLAYER_HEAD_INIT, this._wearFrame);
     this.imgBg.source = RechargeModel.GetFirstRechargeList()[this.rank]?.pic || this.picture;
     for (const [at, list] of this._lists.entries()) {
       list.dataProvider = new ArrayCollection([...(this._tier?.show[at]?.rewards ?? [])]);
     }
     this.pulse.play();
-    this._choose();
+    this.follow(this._show);
   }
 
   override OnClose(): void {
@@ -108,10 +102,10 @@ export class NewRechargeAnyPanel extends skinned(BaseView, NewRechargeAwardAnySk
     return GG.RechargeModel.GetLoginRewardDataById(this._tier?.id ?? usualTier);
   }
 
-  private _choose(): void {
+  /** The day whose rewards come next, from 0. */
+  private get _entry(): number {
     const last = this._lists.length - 1;
-    this._entry = Math.min(last, GG.RechargeModel.getRewardDay(this._tier?.id ?? usualTier) + 1);
-    this._show();
+    return Math.min(last, GG.RechargeModel.getRewardDay(this._tier?.id ?? usualTier) + 1);
   }
 
   private _show(): void {

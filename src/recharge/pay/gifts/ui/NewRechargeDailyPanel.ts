@@ -1,5 +1,4 @@
 import { rowsOf } from '../../../../config/tables';
-import { MessageDef } from '../../../../core/events/MessageDef';
 import { LocationProperty } from '../../../../core/host/LocationProperty';
 import { GG } from '../../../../core/registry/GG';
 import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
@@ -90,9 +89,8 @@ export class NewRechargeDailyPanel extends skinned(PopupView, NewRechargeDailySk
     this.AddClick(this.btnNext, () => this._choose(this._key + 1));
     this.AddClick(this.btnBuy, () => GG.RechargeModel.sendRecharge(this._tier?.rechargeid ?? 0));
     this.AddClick(this.btnTake, () => GG.RechargeModel.sendRechargeDailyReward(this._key, 1));
-    this.observe(MessageDef.FULI_GET_GIFT_SUCCEED, () => this.UpdateContent());
     this.pulse.play();
-    this.UpdateContent();
+    this.follow(this.UpdateContent);
   }
 
   override OnClose(): void {
@@ -107,7 +105,6 @@ export class NewRechargeDailyPanel extends skinned(PopupView, NewRechargeDailySk
     const hasTaken = GG.FuliModel.dailyrginfos[key - 1]?.dayreward === isTaken;
     const [, , , best = tier.reward[0]] = tier.reward;
     this.tiers.selectedIndex = all.findIndex((one) => one.key === key);
-    UIHelper.ListRefresh(this.tiers);
     this.btnNext.visible = key !== all.at(-1)?.key;
     if (best) this.best.data = best;
     this.rewards.dataProvider = new ArrayCollection([...tier.reward]);

@@ -1,6 +1,6 @@
 import { rowsOf } from '../../../../config/tables';
-import { MessageDef } from '../../../../core/events/MessageDef';
 import { GG } from '../../../../core/registry/GG';
+import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { image } from '../../../../engine/ui/parts';
 import { skinned } from '../../../../engine/ui/skin';
 import { TagType } from '../../../../redpoint/constants/TagType';
@@ -26,8 +26,6 @@ export class TotalRechargePanel extends skinned(OpeningRechargePage, TotalRechar
   static isFormTotalRecharge = false;
   static IsShowTar = isTotalRechargeShown;
 
-  protected override readonly news = [MessageDef.RECHARGE_FIRST_UPDATE, MessageDef.PLAYER_RECHARGE_UPDATE];
-
   protected override get endDay(): number {
     return GG.Config.FirstRechargeBaseConfig?.overday2 ?? 0;
   }
@@ -39,6 +37,6 @@ export class TotalRechargePanel extends skinned(OpeningRechargePage, TotalRechar
     this.imgBg.source = picture;
     this.imgName.source = name;
     const taken = rows.filter(({ id }) => rewardState.has(id));
-    this.showRows([...rows.filter((row) => !taken.includes(row)), ...taken]);
+    this.list.dataProvider = new ArrayCollection([...rows.filter((row) => !taken.includes(row)), ...taken]);
   }
 }

@@ -1,5 +1,4 @@
 import { rowsOf } from '../../../../config/tables';
-import { MessageDef } from '../../../../core/events/MessageDef';
 import { GG } from '../../../../core/registry/GG';
 import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { list } from '../../../../engine/ui/List';
@@ -17,19 +16,16 @@ const FuliGiveGoldMainSkin = popupSkin(
 
 /** Gold for signing in on so many days. */
 export class FuliGiveGoldMainPanel extends skinned(PopupView, FuliGiveGoldMainSkin) {
-  private readonly _rewards = new ArrayCollection<PresentGoldRow>();
-
   override OnOpen(): void {
     super.OnOpen();
-    this.list.dataProvider = this._rewards;
-    this.observe(MessageDef.FULI_GIVEGOLD_INFO, this._show);
-    this._show();
+    this.follow(this._show);
   }
 
   /** What was taken comes last. */
   private _show(): void {
     const isTaken = ({ id }: PresentGoldRow) => Number(GG.FuliModel.isReceiveGold(id));
-    const rows = rowsOf(GG.Config.PresentGoldConfig).map((row) => ({ ...row }));
-    this._rewards.replaceAll(rows.sort((one, other) => isTaken(one) - isTaken(other) || one.id - other.id));
+    const rows = rowsOf(GG.Config.PresentGoldConfig);
+    rows.sort((one, other) => isTaken(one) - isTaken(other) || one.id - other.id);
+    this.list.dataProvider = new ArrayCollection(rows);
   }
 }

@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../../core/events/MessageDef';
 import { GG } from '../../../../core/registry/GG';
 import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { column } from '../../../../engine/ui/Group';
@@ -42,8 +41,7 @@ export class FuliGoldTreeItemPanel extends skinned(PopupView, FuliGoldTreeItemSk
     this.itemList.dataProvider = new ArrayCollection([...(GG.Config.CashCowBoxConfig?.[this._boxId]?.box ?? [])]);
     this.btnReceive.redPoint.visible = true;
     this.AddClick(this.btnReceive, this._claim);
-    this.observe(MessageDef.FULI_GOLDTREE_INFO, this._showState);
-    this._showState();
+    this.follow(this._showState);
   }
 
   /** The button is there only for the box whose turn it is, once it was earned. */

@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../../core/events/MessageDef';
 import { GG } from '../../../../core/registry/GG';
 import { button } from '../../../../engine/ui/Button';
 import { group, row } from '../../../../engine/ui/Group';
@@ -77,16 +76,8 @@ export class FuliPracticePanel extends skinned(PopupView, FuliPracticeSkin) {
     this.AddClick(this.questionBtn, this._explain);
     this.AddClick(this.gotoLab, this._showTasks);
     UIHelper.SetLinkStyleLabel(this.gotoLab, '前往日常');
-    for (const event of [
-      MessageDef.FULI_GET_RECEIVEITEMSIGN,
-      MessageDef.FULI_GET_GIFT_SUCCEED,
-      MessageDef.DAILY_ACTIVE_UPDATE,
-      MessageDef.LEVEL_CHANGE,
-    ]) {
-      this.observe(event, this._show);
-    }
     this.boxIndex = this._firstLeft();
-    this._show();
+    this.follow(this._show);
   }
 
   private get _boxes() {

@@ -1,6 +1,5 @@
 import { Checker } from '../../../../core/checks/Checker';
 import { DeblockingType } from '../../../../core/deblocking/DeblockingType';
-import { MessageDef } from '../../../../core/events/MessageDef';
 import { CommonUtils } from '../../../../core/helpers/CommonUtils';
 import { GG } from '../../../../core/registry/GG';
 import { StringUtils } from '../../../../core/text/StringUtils';
@@ -77,11 +76,7 @@ export class MoneyTreePanel extends skinned(PopupView, MoneyTreeSkin) {
     for (const [at, button] of this._buttons.entries()) this.AddClick(button, () => this._shake(shakeKinds[at]!));
     for (const [at, button] of this._boxes.entries()) this.AddClick(button, () => this._openBox(at));
     this.AddClick(this.btnLogin, () => GG.ViewManager.open('FuliGiveGoldMainPanel'));
-    const { FULI_GOLDTREE_INFO, VIP_LEVEL_CHANGE, FULI_GIVEGOLD_INFO, LEVEL_CHANGE } = MessageDef;
-    for (const event of [FULI_GOLDTREE_INFO, VIP_LEVEL_CHANGE, FULI_GIVEGOLD_INFO, LEVEL_CHANGE]) {
-      this.observe(event, this.UpdateContent);
-    }
-    this.UpdateContent();
+    this.follow(this.UpdateContent);
   }
 
   UpdateContent(): void {

@@ -1,5 +1,4 @@
 import { rowsOf } from '../../../../config/tables';
-import { MessageDef } from '../../../../core/events/MessageDef';
 import { GG } from '../../../../core/registry/GG';
 import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { gridList } from '../../../../engine/ui/List';
@@ -25,8 +24,8 @@ export class OnlineAwardPanel extends skinned(PopupView, OnlineAwardSkin) {
     super.OnOpen();
     this.list.dataProvider = this._rewards;
     this.AddClick(this.btn, this._claimAll);
-    this.observe(MessageDef.ONLINE_AWARD_UPDATE, this._show);
-    this.AddLoopTimer(1000, this._show);
+    this.follow(this._show);
+    this.AddTimer(1000, 0, this._show);
   }
 
   private get _hasReward(): boolean {

@@ -11,7 +11,7 @@ import { TagType } from '../../../../redpoint/constants/TagType';
 import { PopupView, popupSkin } from '../../../../ui/framework/PopupView';
 import { whole } from '../../../../ui/framework/skinParts';
 import { ViewIndexDef } from '../../../../ui/navigation/constants/ViewIndexDef';
-import { FundKind, type FundReward, fundNews, ownFund } from '../fundRewards';
+import { FundKind, ownFund } from '../fundRewards';
 import { buyersRowWidth, FuliLifeNumItem } from './FuliLifeNumItem';
 
 const digit = <const Id extends string>(id: Id) =>
@@ -45,20 +45,16 @@ export class FuliLifelongNumPanel extends skinned(PopupView, FuliLifelongNumSkin
   static override TITLE = '全民福利';
   static override NAME = '全民福利';
   static override TAG = TagType.QMFL;
-  private readonly _rewards = new ArrayCollection<FundReward>();
-
   override OnOpen(): void {
     super.OnOpen();
-    this.list.dataProvider = this._rewards;
     this.AddClick(this.rechargeBtn, this._showFund);
-    for (const event of fundNews) this.observe(event, this.RefreshView);
-    this.RefreshView();
+    this.follow(this.RefreshView);
   }
 
   RefreshView(): void {
     const digits = String(Math.min(GG.FuliModel.growfundcnt, mostShown)).padStart(4, '0');
     for (const [at, cell] of [this.Sum1, this.Sum2, this.Sum3, this.Sum4].entries()) cell.text = digits[at];
-    this._rewards.replaceAll(ownFund(FundKind.ByBuyers));
+    this.list.dataProvider = new ArrayCollection(ownFund(FundKind.ByBuyers));
   }
 
   private _showFund(): void {

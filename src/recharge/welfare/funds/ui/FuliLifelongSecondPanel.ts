@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../../core/events/MessageDef';
 import { GG } from '../../../../core/registry/GG';
 import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { group, row } from '../../../../engine/ui/Group';
@@ -12,7 +11,7 @@ import { redPoint, whole } from '../../../../ui/framework/skinParts';
 import { dottedButton, entryButton } from '../../../../ui/widgets/small/dottedButtons';
 import { UIHelper } from '../../../../ui/widgets/UIHelper';
 import { AllPeopleFund } from '../../../constants/AllPeopleFund';
-import { FundKind, type FundReward, fundNews, ownFund, sumFund } from '../fundRewards';
+import { FundKind, ownFund, sumFund } from '../fundRewards';
 import { FuliLifeSecondItem } from './FuliLifeSecondItem';
 import { fundPageSkin, fundRows } from './fundPage';
 
@@ -50,25 +49,20 @@ export class FuliLifelongSecondPanel extends skinned(BaseView, FuliLifelongSecon
   static override TITLE = '基金';
   static override NAME = '基金';
   static override TAG = TagType.JJEQ;
-  private readonly _rewards = new ArrayCollection<FundReward>();
-
   override OnOpen(): void {
-    this.list.dataProvider = this._rewards;
     this.AddClick(this.rechargeBtn, () => GG.RechargeModel.sendRecharge(payId()));
     this.AddClick(this.btnFuli, () => GG.ViewManager.open('WelfareFundPanel', AllPeopleFund.WELFAREFUND));
     this.AddClick(this.lbBuyers, () => GG.ViewManager.open('FuliLifelongNumPanel'));
     this.registerTag(TagType.QMFL, this.redPoint);
-    for (const event of fundNews) this.observe(event, this.RefreshView);
-    this.observe(MessageDef.ACTIVITY_PEPGROUP, this._showGroupDot);
-    this.RefreshView();
+    this.follow(this.RefreshView);
   }
 
   RefreshView(): void {
     const rewards = ownFund(FundKind.ByLevel);
-    this._rewards.replaceAll(rewards);
+    this.list.dataProvider = new ArrayCollection(rewards);
     this.rechargeBtn.label = priceText(payId());
     UIHelper.SetLinkStyleLabel(this.lbBuyers, `${GG.FuliModel.growfundcnt}人已购买`);
-    this._showGroupDot();
+    this.btnFuli.redPoint.visible = GG.PeopleGroupModel.IsGroupRed(AllPeopleFund.WELFAREFUND);
     const { growfund } = GG.FuliModel;
     if (!growfund) return;
     const { taken, total } = sumFund(rewards);
@@ -77,10 +71,6 @@ export class FuliLifelongSecondPanel extends skinned(BaseView, FuliLifelongSecon
     this.LeftNum.text = String(isBuyer ? total - taken : total);
     this.buyBtn.visible = !isBuyer;
     this.Active.visible = isBuyer;
-  }
-
-  private _showGroupDot(): void {
-    this.btnFuli.redPoint.visible = GG.PeopleGroupModel.IsGroupRed(AllPeopleFund.WELFAREFUND);
   }
 }
 

@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../../core/events/MessageDef';
 import { LocationProperty } from '../../../../core/host/LocationProperty';
 import { GG } from '../../../../core/registry/GG';
 import { StringUtils } from '../../../../core/text/StringUtils';
@@ -59,19 +58,16 @@ export class MoonFundPanel extends skinned(BaseView, MoonFundSkin) {
   static override TITLE = '福利';
   static override TAG = TagType.JunLinManYue;
   static override ICON = 'tyzy_yjj';
-  private readonly _days = new ArrayCollection<FundDayRow>();
 
   static IsShowTar = isMoonFundShown;
 
   override OnOpen(): void {
-    this.list.dataProvider = this._days;
+    this.list.dataProvider = new ArrayCollection([...(GG.Config.MoonRewardConfig?.[offeredFund] ?? [])]);
     this.firstList.dataProvider = new ArrayCollection([...firstRewardsOf(offeredFund)]);
     this.AddClick(this.btnRecharge, this._buy);
     this.AddClick(this.btnGet, () => GG.JLMYModel.sendGetFirstActReward(offeredFund));
     this.AddItemClick(this.list, ({ item }: ListItemEvent<FundDayRow>) => claimDay(item));
-    this.observe(MessageDef.RECHARGE_MOON_REWARD, this.SetInfo);
-    this.observe(MessageDef.ACTIVITY_CLOSE, this.SetInfo);
-    this.SetInfo();
+    this.follow(this.SetInfo);
   }
 
   SetInfo(): void {
@@ -85,7 +81,6 @@ export class MoonFundPanel extends skinned(BaseView, MoonFundSkin) {
     this.btnGet.visible = this.btnGet.redPoint.visible = isBought && !isGet;
     this.imgGet.visible = isGet;
     this._showDaysBefore();
-    this._days.replaceAll((GG.Config.MoonRewardConfig?.[offeredFund] ?? []).map((day) => ({ ...day })));
   }
 
   /** Days that count already, for whoever buys the fund now. */

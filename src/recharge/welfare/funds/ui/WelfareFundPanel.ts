@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../../core/events/MessageDef';
 import { GG } from '../../../../core/registry/GG';
 import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { row } from '../../../../engine/ui/Group';
@@ -37,7 +36,6 @@ const order: Readonly<Record<GroupStatus, number>> = {
 export class WelfareFundPanel extends skinned(PopupView, WelfareFundSkin) {
   /** The offer (`AllPeopleFund`) that the open window is about. */
   static mAllpFundType = 0;
-  private readonly _stages = new ArrayCollection<GroupStageRow>();
 
   static Getstate(type: number, id: number): GroupStatus {
     return GG.PeopleGroupModel.statusOf(type, id);
@@ -46,10 +44,7 @@ export class WelfareFundPanel extends skinned(PopupView, WelfareFundSkin) {
   override OnOpen(kind = 0): void {
     super.OnOpen();
     WelfareFundPanel.mAllpFundType = kind;
-    this.list.dataProvider = this._stages;
-    this.observe(MessageDef.ACTIVITY_PEPGROUP, this.UpdateContent);
-    this.observe(MessageDef.GROWFUND_UPDATE, this.UpdateContent);
-    this.UpdateContent();
+    this.follow(this.UpdateContent);
   }
 
   override OnClose(): void {
@@ -62,7 +57,7 @@ export class WelfareFundPanel extends skinned(PopupView, WelfareFundSkin) {
     if (!fund) return;
     this.lbCount.text = String(fund.value ?? 0);
     const place = ({ id }: GroupStageRow) => order[Getstate(kind, id)];
-    const stages = GG.Config.groupbuyOrderConfig?.[kind] ?? [];
-    this._stages.replaceAll(stages.map((stage) => ({ ...stage })).sort((one, other) => place(one) - place(other)));
+    const stages = [...(GG.Config.groupbuyOrderConfig?.[kind] ?? [])];
+    this.list.dataProvider = new ArrayCollection(stages.sort((one, other) => place(one) - place(other)));
   }
 }
