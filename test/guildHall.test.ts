@@ -110,6 +110,11 @@ test('a player founds a guild, takes somebody in, leads him, and leaves', async 
   await game.tap(card.btnKick);
   await game.tap(game.view('WarnWin').sureBtn);
   expect([guest.last('player_guild_change')!.guildID, GG.GangModel.memberList.length]).toEqual([0, 1]);
+  // Himself he can neither raise nor send away.
+  await game.tap(rows<GangMemberItem>(members.list)[0]!.btnInfo);
+  const { btnOffice, btnKick } = game.view('GangMemberInfoView');
+  expect([btnOffice.visible, btnKick.visible]).toEqual([false, false]);
+  GG.ViewManager.close('GangMemberInfoView');
   GG.ViewManager.close('GangMemberListWin');
 
   // Whoever is thrown out sees nothing of the guild any more, and his late answers reach nobody.

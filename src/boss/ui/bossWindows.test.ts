@@ -83,7 +83,7 @@ test('what a tap on a public boss sends depends on his life, the ingots, and the
     [0, 1, 1],
   ]);
   actor.ingots = 0;
-  expect([tap(1), asked.length]).toEqual([[0, 1, 1], 1]);
+  expect([tap(1), asked.length]).toEqual([[0, 0, 0], 1]);
   counts(0);
   ui.advance(100);
   expect([tap(2), asked.at(-1)?.text.includes('购买')]).toEqual([[0, 0, 0], true]);

@@ -95,7 +95,6 @@ export abstract class SharedBossItem extends skinned(ItemRenderer<SharedBoss>, P
     this.lbState.textFlow = [{ text: '争夺人数：' }, { text: String(fightnum), style: { color } }];
   }
 
-  /** Sends the request even if the player cannot pay for a dead boss: someone else may have called him back. */
   private _go(): void {
     const { play } = this;
     const { id, level, isDead, needmoney } = this.data;
@@ -108,8 +107,9 @@ export abstract class SharedBossItem extends skinned(ItemRenderer<SharedBoss>, P
       GG.UserTips.InfoTip('复活次数已达上限');
       return;
     }
-    if (isDead && Checker.Money(needmoney.id, needmoney.count, Checker.YUNBAO_FRAME)) play.revive(id);
-    else if (play.challenges > 0) play.challenge(id);
+    if (isDead) {
+      if (Checker.Money(needmoney.id, needmoney.count, Checker.YUNBAO_FRAME)) play.revive(id);
+    } else if (play.challenges > 0) play.challenge(id);
     else play.offerChallenges();
   }
 }

@@ -8,6 +8,7 @@ import { image, label } from '../../../engine/ui/parts';
 import { scroller } from '../../../engine/ui/Scroller';
 import { skin, skinned } from '../../../engine/ui/skin';
 import { pictures } from '../../../engine/ui/theme';
+import { isGoalReached } from '../../../shared/dungeons/stageGoal';
 import { ItemRenderer } from '../../../ui/framework/ItemRenderer';
 import { PopupView, popupSkin } from '../../../ui/framework/PopupView';
 import { whole } from '../../../ui/framework/skinParts';
@@ -18,12 +19,13 @@ const [green, red] = [0x58bc58, 0xff2c2c];
 /** Puts what can be claimed first and what was claimed last. */
 const apart = 10_000;
 
-const isReached = ({ condition }: MilestoneRow): boolean => GG.UserFb.guanqiaID >= condition;
-const isClaimed = (goal: MilestoneRow): boolean => isReached(goal) && goal.id < GG.UserFb.stageTargetId;
+/** Stages; the present one is still to be won. */
+const passed = (): number => Math.max(0, GG.UserFb.guanqiaID - 1);
+const isClaimed = ({ id }: MilestoneRow): boolean => id < GG.UserFb.stageTargetId;
 
 function placeOf(goal: MilestoneRow): number {
   if (isClaimed(goal)) return goal.id + apart;
-  return isReached(goal) ? goal.id - apart : goal.id;
+  return isGoalReached(goal) ? goal.id - apart : goal.id;
 }
 
 const FightBossRewardItemSkin = skin(
@@ -39,10 +41,10 @@ const FightBossRewardItemSkin = skin(
 export class FightBossRewardItem extends skinned(ItemRenderer<MilestoneRow>, FightBossRewardItemSkin) {
   protected override dataChanged(): void {
     const { condition, reward } = this.data;
-    const stages = StringUtils.addColor(`${GG.UserFb.guanqiaID}/${condition}`, isReached(this.data) ? green : red);
+    const stages = StringUtils.addColor(`${passed()}/${condition}`, isGoalReached(this.data) ? green : red);
     this.lbDesc.textFlow = TextFlowMaker.generateTextFlow(`通关${condition}关(${stages})`);
     this.list.dataProvider = new ArrayCollection([...reward]);
-    const open = isReached(this.data) ? 'ui_qrzt_klqb' : 'ui_kfhd_icon_wdc';
+    const open = isGoalReached(this.data) ? 'ui_qrzt_klqb' : 'ui_kfhd_icon_wdc';
     this.imgState.source = isClaimed(this.data) ? 'ui_kfhd_gjyl_ylq' : open;
   }
 }
@@ -62,7 +64,7 @@ export class FightBossRewardPanel extends skinned(PopupView, FightBossRewardPane
   }
 
   private _show(): void {
-    this.lbDesc.text = `已通关至${GG.UserFb.guanqiaID}关`;
+    this.lbDesc.text = `已通关至${passed()}关`;
     const goals = rowsOf(GG.Config.MilestonesConfig).sort((a, b) => placeOf(a) - placeOf(b));
     this.list.dataProvider = new ArrayCollection(goals);
   }

@@ -83,8 +83,7 @@ export class GangMemberInfoView extends skinned(GuildPopup, GangMemberInfoSkin) 
     for (const card of [this.imgLife, this.imgMonth]) card.visible = !LocationProperty.UnRecharge();
     this.AddClick(this.imgLife, () => this._openWelfare(FuLiType.LifelongCard));
     this.AddClick(this.imgMonth, () => this._openWelfare(FuLiType.MonthlyCard));
-    const isOther = id !== GG.actorModel.actorID;
-    for (const control of [this.btnChat, this.btnFollow]) UIHelper.setGray(control, isOther);
+    for (const control of [this.btnChat, this.btnFollow]) UIHelper.setGray(control, this._isOther);
     const { IsMonth, IsLifelong } = GG.FuliModel.FuliData;
     UIHelper.SetGrayFilter(this.imgLife, !IsLifelong);
     UIHelper.SetGrayFilter(this.imgMonth, !IsMonth);
@@ -100,6 +99,11 @@ export class GangMemberInfoView extends skinned(GuildPopup, GangMemberInfoSkin) 
     return GG.GangModel.GetMemberInfoByPlayerId(this._target.id);
   }
 
+  /** A player may also look at himself. */
+  private get _isOther(): boolean {
+    return this._target.id !== GG.actorModel.actorID;
+  }
+
   private _showMember(): void {
     const member = this._member;
     if (!member) return;
@@ -107,8 +111,8 @@ export class GangMemberInfoView extends skinned(GuildPopup, GangMemberInfoSkin) 
     this.lbOffice.text = `职位：${GangConst.OFFICE_TO_TEXT[member.mOffice] ?? ''}`;
     this.lbContribute.text = `贡献：${member.mContribute}`;
     this.btnOffice.label = member.mOffice === GangConst.DEPUTY_OFFICE ? '降职' : '升职';
-    UIHelper.SetVisible(this.btnOffice, own === GangConst.MASTER_OFFICE);
-    UIHelper.SetVisible(this.btnKick, own !== GangConst.MEMBER_OFFICE);
+    UIHelper.SetVisible(this.btnOffice, this._isOther && own === GangConst.MASTER_OFFICE);
+    UIHelper.SetVisible(this.btnKick, this._isOther && own !== GangConst.MEMBER_OFFICE);
   }
 
   /** The reply may belong to another window's request. */

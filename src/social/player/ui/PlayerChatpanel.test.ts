@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest';
 import { sampleTables } from '../../../../sample/build';
 import { setTables } from '../../../config/testing';
-import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { C2sProtocol } from '../../../net/ids/c2s';
 import { S2cProtocol } from '../../../net/ids/s2c';
@@ -41,6 +40,21 @@ const close =
     ui.stage.tap(closeBtn);
   };
 
+/** Opened after two others have written. */
+function open(partner?: number): Talk {
+  const ui = startUi();
+  setTables(sampleTables);
+  GG.actorModel = { actorID: me } as typeof GG.actorModel;
+  GG.PlayerInfoModel = new PlayerInfoModel();
+  registerWindowClass('PlayerChatpanel', PlayerChatpanel);
+  const talk = { ui } as Talk;
+  for (const step of [history(yun), history(fei)]) step(talk);
+  ui.stage.pass(100);
+  talk.window = ui.manager.open('PlayerChatpanel', partner ? { id: partner } : undefined)!;
+  ui.stage.pass(400);
+  return talk;
+}
+
 test.each<[string, number | undefined, Step[], number | undefined]>([
   ['whoever wrote last, when nobody is asked for', undefined, [], fei],
   ['the one who is read, though another one writes', yun, [message(fei)], yun],
@@ -51,17 +65,8 @@ test.each<[string, number | undefined, Step[], number | undefined]>([
   ['the one who is chosen', undefined, [choose(1)], yun],
   ['the next one after the first was closed', undefined, [close(0)], yun],
 ])('a message goes to %s, and it is his that are shown', (_, partner, steps, target) => {
-  const ui = startUi();
-  setTables(sampleTables);
-  GG.actorModel = { actorID: me } as typeof GG.actorModel;
-  const model = new PlayerInfoModel();
-  GG.PlayerInfoModel = model;
-  registerWindowClass('PlayerChatpanel', PlayerChatpanel);
-  const talk = { ui } as Talk;
-  for (const step of [history(yun), history(fei)]) step(talk);
-  ui.stage.pass(100);
-  talk.window = ui.manager.open('PlayerChatpanel', partner ? { id: partner } : undefined)!;
-  ui.stage.pass(400);
+  const talk = open(partner);
+  const { ui } = talk;
   for (const step of steps) {
     step(talk);
     ui.stage.pass(100);
@@ -71,18 +76,10 @@ test.each<[string, number | undefined, Step[], number | undefined]>([
   ui.stage.tap(input.sendBtn);
   const sent = ui.server.requests(C2sProtocol.cs_chat_send_info).map((request) => request?.recId);
   expect([sent, ui.toasts]).toEqual(target ? [[target], []] : [[], ['没有私聊对象']]);
-  expect(chatList.dataProvider).toBe(model.getChatListData()[`${me}:${target}`]);
-  // What has arrived goes from the input, and what he types next stays.
-  for (const [text, left] of [
-    ['hello', target ? '' : 'hello'],
-    ['and', 'and'],
-  ]) {
-    input.SetText(text!);
-    GG.MessageCenter.dispatch(MessageDef.SEND_MSG_INFO_SUCCESS);
-    ui.stage.pass(100);
-    expect(input.input.text).toBe(left);
-  }
+  expect(chatList.dataProvider).toBe(GG.PlayerInfoModel.getChatListData()[`${me}:${target}`]);
+  expect(input.input.text).toBe(target ? '' : 'hello');
   // What he has not sent waits for the one to whom he was writing.
+  input.SetText('and');
   const reopen = (id: number) => {
     ui.manager.close('PlayerChatpanel');
     const window = ui.manager.open('PlayerChatpanel', { id })!;
@@ -90,4 +87,21 @@ test.each<[string, number | undefined, Step[], number | undefined]>([
     return window.input.input.text;
   };
   if (target) expect([target === yun ? fei : yun, target].map(reopen)).toEqual(['', 'and']);
+});
+
+test('a line that was sent is gone also if he turns to another talk at once, and is back if it was refused', () => {
+  const talk = open();
+  const { ui, window } = talk;
+  const { input } = window;
+  const left = (answer: () => void) => {
+    input.SetText('hello');
+    ui.stage.tap(input.sendBtn);
+    choose(1)(talk);
+    answer();
+    expect(input.input.text).toBe('');
+    choose(0)(talk);
+    return input.input.text;
+  };
+  expect(left(() => ui.server.told())).toBe('');
+  expect(left(() => ui.server.push(S2cProtocol.sc_error_code))).toBe('hello');
 });
