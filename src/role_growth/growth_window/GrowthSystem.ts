@@ -21,12 +21,8 @@ export interface GrowthSystem {
   skillWindow: WindowName;
   skinPage: PageName;
   tags: { elixirs: TagType; skins: TagType; pills: TagType };
-  events: {
-    /** A stage was reached. */
-    rose: MessageDef;
-    /** Events after which its page may look different, except for those of elixirs and pills. */
-    changed: readonly MessageDef[];
-  };
+  /** Tells that a stage was reached. */
+  rose: MessageDef;
   power(): number;
   /** Whether the next step can be paid. */
   canStep(): boolean;

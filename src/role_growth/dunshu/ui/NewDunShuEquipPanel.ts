@@ -43,9 +43,7 @@ export class NewDunShuEquipPanel extends skinned(PopupView, NewDunShuEquipSkin) 
     this.AddItemClick(this.list, ({ item, touched }: ListItemEvent<SelectedBook>) => {
       if (!(touched instanceof Button)) this._tap(item.id);
     });
-    this.observe(MessageDef.NEWDUNSHU_EQUIP, this._show);
-    this.observe(MessageDef.NEWDUNSHU_INFO, this._show);
-    this._show();
+    this.follow(this._show);
   }
 
   override OnClose(): void {
@@ -79,6 +77,7 @@ export class NewDunShuEquipPanel extends skinned(PopupView, NewDunShuEquipSkin) 
   private _toggle(id: number): void {
     if (!NewDunShuEquipPanel.mAddEquipList.delete(id)) this._choose(id);
     GG.MessageCenter.dispatch(MessageDef.NEWDUNSHU_EQUIP);
+    this._show();
   }
 
   private _show(): void {

@@ -48,8 +48,6 @@ export class NewDunShuXiLianPanel extends skinned(OwnBookPage, NewDunShuXiLianSk
   static readonly recordLocks = new Set<number>();
 
   private readonly _rows = new ArrayCollection<RerolledRow>();
-  /** The book whose attributes are locked. */
-  private _id = 0;
 
   override OnOpen(): void {
     this._unlock();
@@ -64,12 +62,15 @@ export class NewDunShuXiLianPanel extends skinned(OwnBookPage, NewDunShuXiLianSk
     this._unlock();
   }
 
+  override otherChosen(): void {
+    this._unlock();
+    super.otherChosen();
+  }
+
   protected override showOwnBook(row: BookRow, book: NewDunShuInfo): void {
     const { recordLocks: locks } = NewDunShuXiLianPanel;
-    const { id, xilianAttrs: attributes } = book;
+    const { xilianAttrs: attributes } = book;
     const { quality } = row;
-    if (id !== this._id) this._unlock();
-    this._id = id;
     this.figure.show(row, book, ItemConfig.CalcAttrScoreValue(attributes));
     this._rows.replaceAll(attributes.map((attribute, at) => ({ quality, attribute, isLocked: locks.has(at) })));
     this.labHint.visible = !attributes.length;
@@ -98,9 +99,9 @@ export class NewDunShuXiLianPanel extends skinned(OwnBookPage, NewDunShuXiLianSk
   private _reroll(): void {
     const isPrecious = ({ quality, attribute, isLocked }: RerolledRow) =>
       !isLocked && attribute && colorOfValue(GG.Config, quality, attribute) === redValue;
-    if (!this._rows.source.some(isPrecious)) this._send(this._id);
+    const id = this.book?.id ?? 0;
+    if (!this._rows.source.some(isPrecious)) this._send(id);
     else {
-      const id = this._id;
       ask({ text: '有|C:0xdb0000&T:红色属性|未上锁，是否继续洗炼？', onConfirm: () => this._send(id) });
     }
   }
@@ -108,7 +109,7 @@ export class NewDunShuXiLianPanel extends skinned(OwnBookPage, NewDunShuXiLianSk
   /** Does nothing if the player has gone on to another book, since the locks are reset then. */
   private _send(id: number): void {
     const locks = [...NewDunShuXiLianPanel.recordLocks].sort((one, other) => one - other);
-    if (!this.m_IsOpen || id !== this._id || !Checker.Datas(this._costOf(locks.length), true, true)) return;
+    if (!this.m_IsOpen || id !== this.book?.id || !Checker.Datas(this._costOf(locks.length), true, true)) return;
     GG.NewDunShuModel.SendXilian(
       id,
       locks.map((at) => at + 1),

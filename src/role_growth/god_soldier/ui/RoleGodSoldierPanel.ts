@@ -28,15 +28,8 @@ export class RoleGodSoldierPanel extends GrowthPage {
   override OnOpen(): void {
     super.OnOpen();
     this.observe(MessageDef.GOTOOTHER_VIEW, this.stopRun);
-    for (const event of [MessageDef.ADVANCEGIFT_INFO, MessageDef.ADVANCEGIFT_GIFT])
-      this.observe(event, this._showGifts);
+    this.follow(this._showGifts);
     this.AddClick(this._gifts, () => GG.ViewManager.open('AdvancedGiftPanel'));
-  }
-
-  /** A stage may bring a gift. */
-  override refresh(): void {
-    super.refresh();
-    this._showGifts();
   }
 
   /** The first weapon takes the place of none. */

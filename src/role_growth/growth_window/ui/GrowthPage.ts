@@ -59,7 +59,6 @@ export abstract class GrowthPage extends skinned(BaseView, GrowthPageSkin) {
   isAutoUp = false;
   /** The stage whose looks are shown. */
   curSelectId = 0;
-  private _look = -1;
   /** The stage that the run is to complete. */
   private _runStage = 0;
   private readonly _sent = new SentSteps(
@@ -74,10 +73,9 @@ export abstract class GrowthPage extends skinned(BaseView, GrowthPageSkin) {
   }
 
   override OnOpen(): void {
-    const { events, tags, type, day } = this.system;
+    const { rose, tags, type, day } = this.system;
     this._takeControls();
-    this.observe(events.rose, this._rose);
-    for (const event of [...events.changed, MessageDef.UPDATE_DANNUM]) this.observe(event, this.refresh);
+    this.observe(rose, this._rose);
     if (!this.runsOn.skills) this.observe(MessageDef.GOTOOTHER_VIEW, this.stopRun);
     this.registerTag(tags.skins, this.btnSkin.redPoint);
     this.registerTag(tags.elixirs, this.btnAttr.redPoint);
@@ -86,10 +84,9 @@ export abstract class GrowthPage extends skinned(BaseView, GrowthPageSkin) {
     this.btnWear.icon = isRide ? 'ui_zuoqi_an_hc' : 'ui_zuoqi_an_pd';
     this.wearImg.source = isRide ? 'ui_zuoqi_qichengzhong' : 'ui_zuoqi_peidaizhong';
     this.tapActImg.visible = GameServer.serverOpenDay === day;
-    this.btnUpLvDan.OnOpen(type);
-    this._look = -1;
     this.curSelectId = this.levels.stage;
-    this.refresh();
+    this.follow(() => this.btnUpLvDan.OnOpen(type));
+    this.follow(this.refresh);
   }
 
   override OnClose(): void {
@@ -178,8 +175,7 @@ export abstract class GrowthPage extends skinned(BaseView, GrowthPageSkin) {
     const { curSelectId: stage, levels, _shownLook: look } = this;
     const row = levels.rowOf(stage);
     this.labName.text = `${CommonUtils.Int2String(stage)}阶 ${row?.name ?? this._skins.skins().rowOf(look)?.name ?? ''}`;
-    if (look !== this._look) this.showLook(look);
-    this._look = look;
+    this.showLook(look);
     this.btnLeft.visible = stage > 1;
     this.btnRight.visible = stage < levels.topStage;
     UIHelper.setGray(this.btnRight, stage < this._lastShown);
@@ -221,7 +217,7 @@ export abstract class GrowthPage extends skinned(BaseView, GrowthPageSkin) {
     this.stopRun();
     this.celebrate();
     this.curSelectId = this.levels.stage;
-    this.refresh();
+    this._showStage();
   }
 
   protected celebrate(): void {

@@ -76,8 +76,7 @@ export abstract class GrowthSkillPanel extends skinned(PopupView, ComUpSkillSkin
       this._refresh();
     });
     this.AddClick(this.upBtn, this._raise);
-    for (const event of this.system.events.changed) this.observe(event, this._refresh);
-    this._refresh();
+    this.follow(this._refresh);
   }
 
   private get _levels(): GrowthLevels {

@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../core/events/MessageDef';
 import { ask } from '../../../core/registry/dialogs';
 import { GG } from '../../../core/registry/GG';
 import { DateUtils } from '../../../core/time/DateUtils';
@@ -32,7 +31,10 @@ export class UpLvDanBtn extends skinned(Component, UpLvDanBtnSkin) {
   OnOpen(type: UpLvDanType): void {
     this.danType = type;
     this.icon.source = `ui_zsd_zsyj0${type}`;
-    this._refresh();
+    const { day = 0 } = growthSystem(type) ?? {};
+    this._endTime = endOfPills(GG.RideModel.GetUpLvDanList(type), day);
+    TimerManager.ins().doTimer(1000, 0, this._tick, this);
+    this._tick();
   }
 
   /** Asks once whether to use a pill that was made for the present stage, and answers whether it did. */
@@ -59,25 +61,14 @@ export class UpLvDanBtn extends skinned(Component, UpLvDanBtnSkin) {
 
   protected override addEvents(): void {
     this.AddEvent(Touch.TAP, this._open, this, this);
-    for (const event of [MessageDef.UPLVDAN_USE, MessageDef.RIDE_DANUSE]) {
-      GG.MessageCenter.addListener(event, this._refresh, this);
-    }
   }
 
   protected override delEvents(): void {
-    GG.MessageCenter.removeAll(this);
     TimerManager.ins().removeAll(this);
   }
 
   private _open(): void {
     GG.ViewManager.open('UseUpLevelDan', this.danType);
-  }
-
-  private _refresh(): void {
-    const { day = 0 } = growthSystem(this.danType) ?? {};
-    this._endTime = endOfPills(GG.RideModel.GetUpLvDanList(this.danType), day);
-    TimerManager.ins().doTimer(1000, 0, this._tick, this);
-    this._tick();
   }
 
   private _tick(): void {

@@ -1,5 +1,4 @@
 import { Checker } from '../../../core/checks/Checker';
-import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { button } from '../../../engine/ui/Button';
 import { UIEvent } from '../../../engine/ui/events';
@@ -46,14 +45,13 @@ const UseAttrDanSkin = popupSkin(
 /** Uses some elixirs of a growth system; each of them makes the player stronger for good. */
 export class UseAttrDan extends skinned(PopupView, UseAttrDanSkin) {
   danId = 0;
-  userDanCount = 0;
   danType = DANTYPE.Ride;
   useNum = 1;
   maxNum = 1;
 
-  override OnOpen(elixir = 0, used = 0, type = DANTYPE.Ride): void {
+  override OnOpen(elixir = 0, _used = 0, type = DANTYPE.Ride): void {
     super.OnOpen();
-    Object.assign(this, { danId: elixir, userDanCount: used, danType: type });
+    Object.assign(this, { danId: elixir, danType: type });
     this.AddClick(this.btnMin, () => this._setAmount(1));
     this.AddClick(this.btnLess, () => this._setAmount(Math.max(1, this.useNum - 1)));
     this.AddClick(this.btnMore, () => this._setAmount(Math.min(this.maxNum, this.useNum + 1)));
@@ -61,15 +59,17 @@ export class UseAttrDan extends skinned(PopupView, UseAttrDanSkin) {
     this.AddClick(this.btnUse, this._use);
     this.AddChange(this.input, this._typed);
     this.AddEvent(UIEvent.FOCUS_OUT, () => this._setAmount(this.useNum), this, this.input);
-    this.observe(MessageDef.RIDE_DANUSE, () => this._refresh());
-    this.observe(MessageDef.UPDATE_DANNUM, this._refresh);
     this.item.data = elixir;
     const { name, quality = 0 } = GG.GetItem(elixir) ?? {};
     this.labName.text = name;
     ItemBase.SetColor(this.labName, quality);
     this.getWay.SetJustLabel(elixir);
-    this._refresh();
+    this.follow(this._show);
     this._setAmount(this.maxNum);
+  }
+
+  get userDanCount(): number {
+    return this._levels?.elixirs ?? 0;
   }
 
   private get _levels() {
@@ -77,9 +77,8 @@ export class UseAttrDan extends skinned(PopupView, UseAttrDanSkin) {
     return system && growthLevelsOf(system.type);
   }
 
-  private _refresh(used = this.userDanCount, type = this.danType): void {
-    if (type !== this.danType) return;
-    this.userDanCount = used;
+  private _show(): void {
+    const { userDanCount: used } = this;
     const held = GG.UserBag.GetCount(this.danId);
     this.labUsed.text = `已使用：${used}`;
     this.labHeld.text = `拥有：${held}`;

@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { column } from '../../../engine/ui/Group';
 import { skinned } from '../../../engine/ui/skin';
@@ -16,8 +15,7 @@ export class UseUpLevelDan extends skinned(PopupView, PillsSkin) {
   override OnOpen(system = UpLvDanType.ride): void {
     super.OnOpen();
     this._system = system;
-    this.observe(MessageDef.RIDE_DANUSE, this._show);
-    this._show();
+    this.follow(this._show);
   }
 
   private _show(): void {

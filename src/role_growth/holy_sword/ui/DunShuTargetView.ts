@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { group } from '../../../engine/ui/Group';
 import { ProgressBar } from '../../../engine/ui/ProgressBar';
@@ -28,8 +27,7 @@ export class DunShuTargetView extends skinned(BaseView, DunShuTargetSkin) {
     this.AddClick(this.rewardGroup, () => {
       GG.ViewManager.open('DunshuWin', 0, GG.DunshuModel.GetCurTargetDunShuId());
     });
-    this.observe(MessageDef.DUNSHU_UPDATE, this._show);
-    this._show();
+    this.follow(this._show);
   }
 
   private _show(): void {

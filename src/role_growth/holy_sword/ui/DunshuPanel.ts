@@ -70,7 +70,7 @@ export class DunshuPanel extends skinned(BaseView, DunshuSkin) {
   id = 0;
   type = SwordTrack.Level;
   /** The level that the automatic steps are to complete. */
-  private _goal = '';
+  private _goal = 0;
   private readonly _run = new RoleSendUpgradeData(
     (isOn) => {
       this.growth.step.text = isOn ? '停止' : this._action;
@@ -86,6 +86,7 @@ export class DunshuPanel extends skinned(BaseView, DunshuSkin) {
     this.growth.buttons.forEach((way, index) => {
       this.AddClick(way, () => {
         this.type = index + 1;
+        this._run.Stop();
         this.UpdateContent();
       });
     });
@@ -103,8 +104,8 @@ export class DunshuPanel extends skinned(BaseView, DunshuSkin) {
       this._celebrate();
     });
     this.observe(MessageDef.DUNSHU_UPGRADE, () => this._run.Stop());
-    this.observe(MessageDef.DUNSHU_UPDATE, this.UpdateContent);
-    this.observe(MessageDef.DUNSHU_ITEM, this.UpdateContent);
+    this.observe(MessageDef.DUNSHU_UPDATE, this._goOn);
+    this.follow(this.UpdateContent);
   }
 
   override OnClose(): void {
@@ -122,7 +123,6 @@ export class DunshuPanel extends skinned(BaseView, DunshuSkin) {
     const sword = this._sword;
     if (this.all.visible) this.all.refresh();
     if (!sword) return;
-    this._goOn(sword);
     const isOwned = sword.CanUpgrade();
     this.unlock.visible = !isOwned;
     this.growth.visible = isOwned;
@@ -176,6 +176,7 @@ export class DunshuPanel extends skinned(BaseView, DunshuSkin) {
 
   private _choose(id: number): void {
     this.id = id;
+    this._run.Stop();
     this.UpdateContent();
   }
 
@@ -197,18 +198,16 @@ export class DunshuPanel extends skinned(BaseView, DunshuSkin) {
     if (!sword) return;
     const track = swordTracks[this.type];
     if (this.type !== SwordTrack.Inject) {
-      this._goal = this._goalOf(sword);
+      this._goal = track.level(sword);
       this._run.Toggle();
     } else if (sword.IsSpriteBreach() || Checker.Datas(track.cost(sword), true, true)) track.rise(this.id);
   }
 
-  private _goalOf(sword: DunshuInfo): string {
-    return [sword.id, this.type, swordTracks[this.type].level(sword)].join();
-  }
-
-  private _goOn(sword: DunshuInfo): void {
-    if (!this._run.mIsAuto) return;
-    if (this._goal === this._goalOf(sword) && swordTracks[this.type].hasNext(sword)) this._run.Continue();
+  private _goOn(): void {
+    const sword = this._sword;
+    if (!sword || !this._run.mIsAuto) return;
+    const { level, hasNext } = swordTracks[this.type];
+    if (this._goal === level(sword) && hasNext(sword)) this._run.Continue();
     else this._run.Stop();
   }
 

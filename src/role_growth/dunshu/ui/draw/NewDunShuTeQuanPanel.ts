@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../../core/events/MessageDef';
 import { LocationProperty } from '../../../../core/host/LocationProperty';
 import { GG } from '../../../../core/registry/GG';
 import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
@@ -42,8 +41,7 @@ export class NewDunShuTeQuanPanel extends skinned(PopupView, NewDunShuTeQuanSkin
       GG.RechargeModel.sendRecharge(GG.Config.LuckBaseConfig?.dunshuPriRechargeId ?? 0);
       this.CloseSelf();
     });
-    this.observe(MessageDef.LUCK_RESULT_UPDATE, this._show);
-    this._show();
+    this.follow(this._show);
   }
 
   private _show(): void {
