@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
@@ -62,17 +61,19 @@ export class DeityEquipResolve extends skinned(BaseView, DeityEquipResolveSkin) 
   private _chosen: ItemData | undefined;
 
   override OnOpen(): void {
-    this.observe(MessageDef.DEITYEQUIP_ITEM, this.UpdateContent);
     this.AddItemClick(this.pieces, ({ item }: ListItemEvent<ItemData>) => this._choose(item));
     this.AddClick(this.btnResolve, () => GG.UserEquip.sendSmeltEquip([this._chosen]));
     this.pieces.dataProvider = this._pieces;
+    this.follow(this.UpdateContent);
   }
 
   UpdateContent(): void {
-    this._pieces.source = [...GG.UserBag.GetAllDeityEquip()];
-    this.pieces.selectedIndex = 0;
+    const pieces = [...GG.UserBag.GetAllDeityEquip()];
+    const index = Math.max(0, pieces.indexOf(this._chosen!));
+    this._pieces.source = pieces;
+    this.pieces.selectedIndex = index;
     this.owned.price = GG.UserBag.GetCount(ItemCostType.DEITYEQUIP_PIECE);
-    this._choose(this._pieces.source[0]);
+    this._choose(pieces[index]);
   }
 
   private _choose(piece: ItemData | undefined): void {

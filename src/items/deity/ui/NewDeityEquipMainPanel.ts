@@ -1,5 +1,4 @@
 import { Checker } from '../../../core/checks/Checker';
-import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { button } from '../../../engine/ui/Button';
 import { group, row } from '../../../engine/ui/Group';
@@ -67,11 +66,6 @@ export class NewDeityEquipMainPanel extends skinned(BaseView, NewDeityEquipMainS
   mIsPlay = false;
 
   override OnOpen(): void {
-    const { CHANGE_DEITY_EQUIP, NEWDEITY_EQUIP_INFO, NEWDEITY_EQUIP_ITEM } = MessageDef;
-    for (const event of [CHANGE_DEITY_EQUIP, NEWDEITY_EQUIP_INFO, NEWDEITY_EQUIP_ITEM]) {
-      this.observe(event, this.UpdateContent);
-    }
-    this.observe(MessageDef.BAG_DEAL_SMELT, this._showDots);
     this._slots.forEach((view, slot) => {
       view.UnshowDetail();
       this.AddClick(view, () => this._choose(slot));
@@ -83,6 +77,7 @@ export class NewDeityEquipMainPanel extends skinned(BaseView, NewDeityEquipMainS
     this.AddClick(this.btnMake, this._make);
     this.AddClick(this.btnKeep, this._keep);
     this.AddClick(this.way, () => GG.ViewManager.open('NewDeityEquipResolvePanel'));
+    this.follow(this.UpdateContent);
   }
 
   override OnClose(): void {
@@ -119,14 +114,13 @@ export class NewDeityEquipMainPanel extends skinned(BaseView, NewDeityEquipMainS
   private _choose(slot: number): void {
     this.mCurChooseIdx = slot;
     this.mIsPlay = false;
-    this._showPage();
+    this.follow(this.UpdateContent);
   }
 
   private _turnTo(page: Page): void {
     this.mPageIndex = page;
     this.mIsPlay = false;
-    this._showPage();
-    this._showDots();
+    this.follow(this.UpdateContent);
   }
 
   private _showPage(): void {

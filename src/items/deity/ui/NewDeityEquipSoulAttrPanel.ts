@@ -51,10 +51,12 @@ const NewDeityEquipSoulAttrSkin = popupSkin(
 export class NewDeityEquipSoulAttrPanel extends skinned(PopupView, NewDeityEquipSoulAttrSkin) {
   override OnOpen(pos = 0): void {
     super.OnOpen();
-    const soul = GG.DeityEquipModel.GetDeityEquipData(pos)?.soulLv ?? 0;
     const rows = rowsOf(GG.Config.DeityBHunConfig?.[pos]).filter(({ level }) => level);
-    this.levels.dataProvider = new ArrayCollection(
-      rows.map((row, index) => ({ row, soul, isLast: index === rows.length - 1 })),
-    );
+    this.follow(() => {
+      const soul = GG.DeityEquipModel.GetDeityEquipData(pos)?.soulLv ?? 0;
+      this.levels.dataProvider = new ArrayCollection(
+        rows.map((row, index) => ({ row, soul, isLast: index === rows.length - 1 })),
+      );
+    });
   }
 }

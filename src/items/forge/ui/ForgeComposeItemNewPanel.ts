@@ -81,7 +81,6 @@ export class ForgeComposeItemNewPanel extends skinned(BaseView, ForgeComposeSkin
   private _isComposingAll = false;
 
   override OnOpen(): void {
-    for (const event of [MessageDef.COM_UPDATE, MessageDef.ITEM_COUNT_CHANGE]) this.observe(event, this._renew);
     this.observe(MessageDef.ONEKEYCOM_UPDATE, this._goOn);
     this.AddItemClick(this.categories, ({ itemIndex }: ListItemEvent) => this._chooseCategory(itemIndex));
     this.AddItemClick(this.recipes, ({ itemIndex }: ListItemEvent) => this._choose(itemIndex));
@@ -92,7 +91,7 @@ export class ForgeComposeItemNewPanel extends skinned(BaseView, ForgeComposeSkin
     this.categories.dataProvider = this._categories;
     this.recipes.dataProvider = this._products;
     this._isComposingAll = false;
-    this._refresh();
+    this._choose(this._index);
   }
 
   private get _recipes(): RecipeRow[] {
@@ -100,29 +99,29 @@ export class ForgeComposeItemNewPanel extends skinned(BaseView, ForgeComposeSkin
     return category ? recipesOf(category) : [];
   }
 
-  /** The player's number stays, as far as it is possible. What has only become possible begins with one. */
-  private _renew(): void {
-    this._refresh(this.maxCount ? this.count : 1);
-  }
-
-  private _refresh(count?: number): void {
+  private _show(): void {
     this._categories.replaceAll(categoriesOf(items, group).map((row) => ({ row, kind: items })));
     this.categories.selectedIndex = this._category;
     this._products.replaceAll(this._recipes.map((recipe) => ({ ...recipe.synthesis, red: timesOf(recipe) > 0 })));
-    this._choose(this._index, count);
+    this.recipes.selectedIndex = this._index;
+    this._showRecipe();
   }
 
   private _chooseCategory(index: number): void {
     if (index === this._category) return;
     this._category = index;
-    this._index = 0;
-    this._refresh();
+    this._choose(0);
   }
 
-  private _choose(index: number, count = Infinity): void {
+  /** Begins with all that can be made. */
+  private _choose(index: number): void {
     this._index = index;
-    this.recipes.selectedIndex = index;
-    const recipe = this._recipes[index];
+    this.count = this.maxCount = Infinity;
+    this.follow(this._show);
+  }
+
+  private _showRecipe(): void {
+    const recipe = this._recipes[this._index];
     if (!recipe) return;
     const { consumption, synthesis } = recipe;
     const owned = GG.UserBag.GetCount(consumption.id);
@@ -131,8 +130,10 @@ export class ForgeComposeItemNewPanel extends skinned(BaseView, ForgeComposeSkin
     this.bar.maximum = consumption.count;
     this.bar.value = Math.min(owned, consumption.count);
     this.lbOwned.textFlow = ownedOverNeeded(owned, consumption.count);
+    // The player's number stays, as far as it is possible. What has only become possible begins with one.
+    const wanted = this.maxCount ? this.count : 1;
     this.maxCount = timesOf(recipe);
-    this._showCount(Math.min(count, this.maxCount));
+    this._showCount(Math.min(wanted, this.maxCount));
     this.btnCompose.redPoint.visible = this.maxCount > 0;
   }
 

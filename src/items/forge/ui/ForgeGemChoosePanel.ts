@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
@@ -27,8 +26,7 @@ export class ForgeGemChoosePanel extends skinned(PopupView, ForgeGemChoosePanelS
   override OnOpen(position = 0, socket = 1): void {
     super.OnOpen();
     this.AddClick(this.btnCompose, this._compose);
-    this.observe(MessageDef.ITEM_COUNT_CHANGE, () => this._show(position, socket));
-    this._show(position, socket);
+    this.follow(() => this._show(position, socket));
   }
 
   private _show(position: number, socket: number): void {

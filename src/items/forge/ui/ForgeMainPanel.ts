@@ -95,14 +95,8 @@ export class ForgeMainPanel extends skinned(BaseView, ForgeMainSkin) {
   private readonly _slots = new ArrayCollection<ForgedSlot>();
 
   override OnOpen(): void {
-    const { RP_FORGE, FORGE_GEM_UPDATE, FORGE_UPDATE, GEMREDUPDATE, CHANGE_EQUIP } = MessageDef;
-    const { GOLD_CHANGE, ITEM_COUNT_CHANGE, ONEKEYCOM_UPDATE, GEM_EFF, FORGE_EFF } = MessageDef;
-    const changes = [RP_FORGE, FORGE_GEM_UPDATE, FORGE_UPDATE, GEMREDUPDATE, CHANGE_EQUIP];
-    for (const event of [...changes, GOLD_CHANGE, ITEM_COUNT_CHANGE, ONEKEYCOM_UPDATE]) {
-      this.observe(event, this.UpdateContent);
-    }
-    this.observe(GEM_EFF, this._flash);
-    this.observe(FORGE_EFF, this._flash);
+    this.observe(MessageDef.GEM_EFF, this._flash);
+    this.observe(MessageDef.FORGE_EFF, this._flash);
     this.registerTag(TagType.Strengthen, this.btnBoost.redPoint);
     this.registerTag(TagType.Refine, this.btnRefine.redPoint);
     this.registerTag(TagType.Gem, this.btnGem.redPoint);
@@ -117,6 +111,7 @@ export class ForgeMainPanel extends skinned(BaseView, ForgeMainSkin) {
     this.AddClick(this.btnCompose, this._composeAll);
     this.AddClick(this.way, () => UserWarn.handleItemGetWay(this._cost?.id ?? 0));
     this.list.dataProvider = this._slots;
+    this.follow(this.UpdateContent);
   }
 
   override OnClose(): void {
@@ -165,12 +160,12 @@ export class ForgeMainPanel extends skinned(BaseView, ForgeMainSkin) {
 
   private _switch(type: ForgeType): void {
     ForgeMainPanel.forgeType = type;
-    this.UpdateContent();
+    this.follow(this.UpdateContent);
   }
 
   private _choose(slot: number): void {
     this.currentIndex = slot;
-    this._showSlot();
+    this.follow(this.UpdateContent);
   }
 
   private _showSlot(): void {

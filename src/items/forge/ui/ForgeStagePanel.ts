@@ -1,6 +1,5 @@
 import { ItemConfig } from '../../../config/ItemConfig';
 import type { Attribute } from '../../../core/attr/AttributeData';
-import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { button } from '../../../engine/ui/Button';
 import { column, row } from '../../../engine/ui/Group';
@@ -53,8 +52,7 @@ export class ForgeStagePanel extends skinned(PopupView, ForgeStageSkin) {
     super.OnOpen();
     this._type = type;
     this.AddClick(this.btnUp, this._rise);
-    this.observe(MessageDef.FORGE_GEM_UPDATE, this._refresh);
-    this._refresh();
+    this.follow(this._refresh);
   }
 
   private _refresh(): void {

@@ -75,7 +75,6 @@ export class SmeltEquipNormalPanel extends skinned(FullView, SmeltEquipSkin) imp
     this.list.dataProvider = this._cells;
     this.observe(MessageDef.BAG_DEAL_SMELT, this._melted);
     this.observe(MessageDef.BAG_SMALTARR, this._take);
-    this.observe(MessageDef.ITEM_COUNT_CHANGE, this._announce);
     this.AddItemClick(this.list, ({ item }: ListItemEvent<ItemData | undefined>) => item || this._offer());
     this.AddClick(this.btnAdd, this._offer);
     this.AddClick(this.smeltBtn2, this._melt);
@@ -84,6 +83,7 @@ export class SmeltEquipNormalPanel extends skinned(FullView, SmeltEquipSkin) imp
     UIHelper.SetVisible(this.boxAuto, this.hasAutoSmelting);
     if (this.hidesHand) FubenBossWinView.ishowHand = false;
     this.UpdateContent();
+    this.follow(this._announce);
   }
 
   override OnClose(): void {
@@ -91,12 +91,8 @@ export class SmeltEquipNormalPanel extends skinned(FullView, SmeltEquipSkin) imp
   }
 
   UpdateContent(): void {
-    this._announce();
     this.boxAuto.selected = FuncOpenModel.HasSaveData(SaveData.SAVE_BAG_RONG_LIAN);
-    const surplus = this._surplus();
-    this._cells.source = toCells(surplus);
-    // Offers more room to a player who has nothing to melt.
-    UIHelper.SetVisible(this.btnExpand, !surplus.length && countRows().left > 0);
+    this._cells.source = toCells(this._surplus());
   }
 
   /** What the tutorial points at. */
@@ -110,9 +106,12 @@ export class SmeltEquipNormalPanel extends skinned(FullView, SmeltEquipSkin) imp
 
   /** Shows everything that will be melted, since there may be more than the cells show. */
   private _announce(): void {
-    const atOnce = Math.min(this._surplus().length, SMELT_LARGE_COUNT);
+    const surplus = this._surplus().length;
+    const atOnce = Math.min(surplus, SMELT_LARGE_COUNT);
     const more = atOnce > SMELT_COUNT ? `\n无用装备较多，本次将熔炼其中${atOnce}件。` : '';
     this.lbTip.textFlow = [...TextFlowMaker.generateTextFlow(this.showLabelText), { text: more }];
+    // Offers more room to a player who has nothing to melt.
+    UIHelper.SetVisible(this.btnExpand, !surplus && countRows().left > 0);
   }
 
   private _melted(): void {

@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../core/events/MessageDef';
 import { CommonUtils } from '../../../core/helpers/CommonUtils';
 import { MoneyConst } from '../../../core/money/MoneyConst';
 import { GG } from '../../../core/registry/GG';
@@ -36,9 +35,7 @@ abstract class ResolvePage extends skinned(BaseView, BagResovleSkin) {
 
   override OnOpen(): void {
     this.pieces.dataProvider = this._pieces;
-    for (const event of [MessageDef.BYB_CHANGE, MessageDef.YB_CHANGE, MessageDef.ITEM_COUNT_CHANGE]) {
-      this.observe(event, this.UpdateContent);
-    }
+    this.follow(this.UpdateContent);
   }
 
   /** The window calls it each time that the page is shown. */

@@ -1,5 +1,4 @@
 import { Checker } from '../../../core/checks/Checker';
-import { MessageDef } from '../../../core/events/MessageDef';
 import { MoneyConst } from '../../../core/money/MoneyConst';
 import { GG } from '../../../core/registry/GG';
 import { skinned } from '../../../engine/ui/skin';
@@ -20,18 +19,28 @@ export class BagAddItemWarn extends skinned(PopupView, OpenCellSkin) {
     this.AddClick(this.btnN, this.CloseSelf);
     this.AddClick(this.btnY, this._buy);
     this.price.setType(MoneyConst.yuanbao);
-    // Each row costs more than the one before.
-    this.observe(MessageDef.BAG_VOL_ADD, () => this.setCount(this._count));
-    this.setCount(rowSize);
+    this._count = rowSize;
+    this.follow(this._show);
   }
 
   /** In cells. */
   setCount(count: number): void {
+    if (count < GG.Config.BagBaseConfig.rowSize) GG.UserTips.ErrorTip('已经是最小扩张数');
+    else if (count > this._most) GG.UserTips.ErrorTip('已经是最大扩张数');
+    else {
+      this._count = count;
+      this._show();
+    }
+  }
+
+  private get _most(): number {
+    return countRows().left * GG.Config.BagBaseConfig.rowSize;
+  }
+
+  /** Each row costs more than the one before. */
+  private _show(): void {
     const { rowSize } = GG.Config.BagBaseConfig;
-    const most = countRows().left * rowSize;
-    if (count < rowSize) GG.UserTips.ErrorTip('已经是最小扩张数');
-    else if (count > most) GG.UserTips.ErrorTip('已经是最大扩张数');
-    this._count = Math.min(Math.max(count, rowSize), most);
+    this._count = Math.min(this._count, this._most);
     this._cost = priceOfRows(this._count / rowSize);
     this.lbCount.text = this._count;
     this.price.setPrice(this._cost);

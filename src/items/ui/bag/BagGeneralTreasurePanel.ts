@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { skinned } from '../../../engine/ui/skin';
 import { TagType } from '../../../redpoint/constants/TagType';
@@ -25,7 +24,6 @@ export class BagGeneralTreasurePanel extends skinned(BagPage, BagTreasureSkin) {
     super.OnOpen();
     this.AddClick(this.btnWorkshop, () => GG.ViewManager.open('HeroTreasureWin'));
     this.registerTag(TagType.HeroBw, this.btnWorkshop.redPoint);
-    this.observe(MessageDef.BAOWU_IDENTIFY_UPDATE, this.UpdateContent);
   }
 
   protected override listItems(): ItemData[] {

@@ -46,9 +46,7 @@ export class BagMakeExListPanel extends skinned(PopupView, BagMakeListSkin) {
     this.observe(MessageDef.BAG_SMALTARRS_LENGTH, (placed) => {
       this._placed = placed;
     });
-    this.observe(MessageDef.CHANGE_ITEM, this._refresh);
-    this.observe(MessageDef.BAG_DEAL_SMELT, this._refresh);
-    this._refresh();
+    this.follow(this._refresh);
   }
 
   private _offer(items: readonly ItemData[]): void {

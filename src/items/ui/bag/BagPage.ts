@@ -1,3 +1,4 @@
+import { readAs } from '../../../core/events/reads';
 import { GG } from '../../../core/registry/GG';
 import type { ItemRendererClass } from '../../../engine/ui/ItemRenderer';
 import { gridList, type List } from '../../../engine/ui/List';
@@ -34,23 +35,19 @@ export class BagPage extends BaseView {
   declare readonly scroller: Scroller;
   declare readonly list: List;
   private readonly _cells = new ChangedCells((cell: unknown) => this.marksOf(cell));
-  private _isWaiting = false;
+  private readonly _changed = () => this.m_IsOpen && this.AddTimer(gather, 1, this.UpdateContent);
 
   override OnOpen(): void {
     this.list.dataProvider = this._cells;
-    this.fill();
-    this._isWaiting = false;
   }
 
   override OnClose(): void {
     this.scroller.stopAnimation();
   }
 
-  /** The bag has changed. */
+  /** The window calls it each time that the page is shown. */
   UpdateContent(): void {
-    if (this._isWaiting) return;
-    this._isWaiting = true;
-    this.AddTimer(gather, 1, this.fill);
+    readAs(this._changed, () => this.fill());
   }
 
   /** Hook: what the page shows. Empty cells fill up the bag's room behind it. */
@@ -60,12 +57,13 @@ export class BagPage extends BaseView {
 
   protected marksOf(cell: unknown): readonly unknown[] {
     if (!(cell instanceof ItemData)) return [cell];
-    const { count, attrs, otherdatas, configID } = cell;
-    return [cell, count, attrs, otherdatas, GG.UserBag.GetCount(configID), cell.getCanbeUsed(), canIdentify(cell)];
+    const { count, attrs, otherdatas, configID, itemConfig } = cell;
+    const isLocked = itemConfig.level > GG.actorModel.level;
+    const held = GG.UserBag.GetCount(configID);
+    return [cell, count, attrs, otherdatas, held, cell.getCanbeUsed(), canIdentify(cell), isLocked];
   }
 
   protected fill(): void {
-    this._isWaiting = false;
     const items = this.listItems();
     const empty = GG.UserBag.getMaxBagRoom() + beyondRoom - items.length;
     this._cells.show([...items, ...Array.from({ length: Math.max(0, empty) })]);

@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../core/events/MessageDef';
 import { skin, skinned } from '../../../engine/ui/skin';
 import { commonWindowBg } from '../../../ui/framework/CommonWindowBg';
 import { FullView } from '../../../ui/framework/FullView';
@@ -8,7 +7,6 @@ import { BagEquipTypePanel } from './BagEquipTypePanel';
 import { BagGeneralDebrisTypePanel } from './BagGeneralDebrisTypePanel';
 import { BagGeneralTreasurePanel } from './BagGeneralTreasurePanel';
 import { BagItemTypePanel } from './BagItemTypePanel';
-import type { BagPage } from './BagPage';
 
 const BagSkin = skin('BagSkin', {}, commonWindowBg('commonWindowBg'));
 
@@ -22,12 +20,6 @@ export class BagWin extends skinned(FullView, BagSkin) {
       BagGeneralTreasurePanel,
       'BagGeneralGemPanel',
     );
-
-  override OnOpen(tab?: number): void {
-    super.OnOpen(tab);
-    const page = () => this.commonWindowBg.GetCurViewStackElement() as BagPage | undefined;
-    this.observe(MessageDef.ITEM_COUNT_CHANGE, () => page()?.UpdateContent());
-  }
 
   override OnClose(): void {
     classNamed('MainBottomPanel').CloseNav(this);

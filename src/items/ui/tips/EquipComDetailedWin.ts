@@ -93,7 +93,7 @@ export class EquipComDetailedWin extends skinned(PopupView, EquipComTipsSkin) {
     this.AddClick(this.btnChange, this._change);
     UIHelper.SetVisible(this.btnShare, canShare(this._data));
     UIHelper.SetVisible(this.actions, place !== undefined && !place.isWeer);
-    if (this._item) this._describe(this._item, hasExtras);
+    if (this._item) this.follow(() => this._describe(this._item!, hasExtras));
   }
 
   private _describe(item: ItemConfig, hasExtras: boolean): void {

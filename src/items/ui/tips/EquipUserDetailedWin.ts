@@ -47,9 +47,9 @@ export class EquipUserDetailedWin extends skinned(PopupView, EquipUserTipsSkin) 
     this.AddClick(this.btnShare, () => sharePiece(piece));
     this.AddClick(this.btnExchange, () => this._exchange(item));
     UIHelper.SetVisible(this.btnShare, canShare(piece));
-    UIHelper.SetVisible(this.btnExchange, isExchangeOffered(itemId));
+    this.follow(() => UIHelper.SetVisible(this.btnExchange, isExchangeOffered(itemId)));
     setGetWay(itemId, this.wayList);
-    if (item) this._describe(item, piece, role);
+    if (item) this.follow(() => this._describe(item, piece, role));
   }
 
   /** What the tutorial points at. */

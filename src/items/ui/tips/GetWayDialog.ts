@@ -28,13 +28,11 @@ const ItemGetWaySkin = popupSkin(
 /** Uses so many of an item. */
 export class GetWayDialog extends skinned(PopupView, ItemGetWaySkin) {
   private _itemId = 0;
-  private _owned = 0;
   private _count = 1;
 
   override OnOpen(_store?: number, itemId = 0): void {
     super.OnOpen();
     this._itemId = itemId;
-    this._owned = GG.UserBag.GetCount(itemId);
     const steps = [
       [this.decBtn, -1],
       [this.addBtn, 1],
@@ -44,23 +42,28 @@ export class GetWayDialog extends skinned(PopupView, ItemGetWaySkin) {
     for (const [control, change] of steps) this.AddClick(control, () => this._setCount(this._count + change));
     this.AddEvent(UIEvent.FOCUS_OUT, () => this._setCount(Number(this.countTxt.text)), this, this.countTxt);
     this.AddClick(this.btnSure, this._use);
-    this._describe();
-    this._setCount(1);
-  }
-
-  private _describe(): void {
-    const item = GG.GetItem(this._itemId);
+    const item = GG.GetItem(itemId);
     this.icon.setDataByConfig(item);
     showItemName(this.lbName, item);
-    this.lbCount.text = `数量：${this._owned}`;
     showLevel(this.lbLevel, 0);
     this.lbDesc.textFlow = descriptionOf(item?.desc);
+    this._setCount(1);
+    this.follow(this._show);
+  }
+
+  private get _owned(): number {
+    return GG.UserBag.GetCount(this._itemId);
   }
 
   /** Whatever was typed becomes a whole number of what the player has. */
   private _setCount(count: number): void {
     this._count = Math.max(1, Math.min(Math.floor(count) || 1, this._owned));
     this.countTxt.text = this._count;
+    this._show();
+  }
+
+  private _show(): void {
+    this.lbCount.text = `数量：${this._owned}`;
     this.decBtn.enabled = this.dec10Btn.enabled = this._count > 1;
     this.addBtn.enabled = this.add10Btn.enabled = this._count < this._owned;
   }

@@ -18,13 +18,14 @@ export class ItemAuctionTipsWin extends skinned(PopupView, ItemAuctionTipsSkin) 
   override OnOpen(store = 0, itemId = 0): void {
     super.OnOpen();
     const item = GG.GetItem(itemId);
-    const held = GG.UserBag.getItemByType(store, itemId);
     this.AddClick(this.btnUse, () => {
       if (GG.UserBag.sendUseItem(itemId, 1)) this.CloseSelf();
     });
     this.icon.setDataByConfig(item);
     showItemName(this.lbName, item);
-    this.lbCount.text = `数量：${held?.count ?? 0}`;
+    this.follow(() => {
+      this.lbCount.text = `数量：${GG.UserBag.getItemByType(store, itemId)?.count ?? 0}`;
+    });
     showLevel(this.lbLevel, 0);
     this.lbDesc.textFlow = descriptionOf(item?.desc);
   }

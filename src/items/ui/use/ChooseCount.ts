@@ -37,10 +37,11 @@ export class ChooseCount extends skinned(Component, ChooseCountSkin) {
     return this._count;
   }
 
-  /** Begins with all. */
+  /** Begins with all. After that the player's number stays, as far as it is possible. */
   setMost(most: number): void {
+    const isAll = this._count === this._most;
     this._most = this.slider.maximum = most;
-    this._set(most);
+    this._set(isAll ? most : this._count);
   }
 
   protected override onRemovedFromStage(): void {

@@ -65,7 +65,11 @@ export class ItemUseChooseTipsWin extends skinned(PopupView, ItemUseNextTipsSkin
   private _choose(index: number): void {
     this._chosen = index;
     this.contents.list.selectedIndex = index;
-    const choice = this._choices[index];
+    this.follow(this._showChoice);
+  }
+
+  private _showChoice(): void {
+    const choice = this._choices[this._chosen];
     if (!choice) return;
     this.lbName.text = GG.GetItem(choice.id)?.name;
     const owned = String(ownedOf(choice.type, choice.id));

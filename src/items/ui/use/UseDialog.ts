@@ -27,20 +27,25 @@ export class UseDialog extends PopupView {
     this.AddClick(this.btnUse, this._use);
     this.item = GG.UserBag.getItem(itemId)?.itemConfig;
     if (this.item) this.describe(this.item);
-    else this.choice.setMost(0);
+    this.follow(this._showCount);
   }
 
   protected describe(item: ItemConfig): void {
-    const { id, name, quality, level, desc } = item;
+    const { name, quality, level, desc } = item;
     showQuality(this.commonDialog, quality);
     this.icon.setDataByConfig(item);
     this.lbName.text = name;
     ItemBase.SetColor(this.lbName, quality);
-    this.lbCount.text = `数量：${GG.UserBag.GetCount(id)}`;
     showLevel(this.lbLevel, level);
     this.lbDesc.textFlow = descriptionOf(desc);
+  }
+
+  private _showCount(): void {
+    const { item } = this;
+    this.choice.setMost(item ? mostUses(item) : 0);
+    if (!item) return;
+    this.lbCount.text = `数量：${GG.UserBag.GetCount(item.id)}`;
     this.btnUse.label = useLabel(item);
-    this.choice.setMost(mostUses(item));
   }
 
   /** Closes first, since the use may open other windows. */

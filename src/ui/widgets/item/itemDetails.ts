@@ -1,6 +1,7 @@
 import { rowsOf } from '../../../config/tables';
 import { Deblocking } from '../../../core/deblocking/Deblocking';
 import { MessageDef } from '../../../core/events/MessageDef';
+import { noteChange } from '../../../core/events/reads';
 import { LocationProperty } from '../../../core/host/LocationProperty';
 import { GG } from '../../../core/registry/GG';
 import { DateFormats } from '../../../core/time/DateFormats';
@@ -30,8 +31,10 @@ export function showItemDetails(id: unknown, data?: KnownPiece, count?: number, 
 
 /** A gift that is paid for. Some can only be opened from a certain time on. */
 function openPayGift(id: number, { handle, beginusetime, invalidtime }: ItemData): void {
-  const { mPayFirstRed } = GG.UserBag;
-  if (mPayFirstRed.delete(handle)) GG.MessageCenter.dispatch(MessageDef.ITEM_COUNT_CHANGE);
+  if (GG.UserBag.mPayFirstRed.delete(handle)) {
+    noteChange(GG.UserBag);
+    GG.MessageCenter.dispatch(MessageDef.ITEM_COUNT_CHANGE);
+  }
   const wait = beginusetime - GameServer.serverTime;
   if (wait > 0) {
     GG.UserTips.showTips(`礼包开启剩余${DateFormats.format_17(wait * 1000)}`);
