@@ -28,7 +28,8 @@ export class MessageCenter {
   private _lastRunTime = 0;
 
   constructor(readonly type: number = MessageMode.deferred) {
-    if (type === MessageMode.deferred) TimerManager.ins().doFrame(1, 0, this._run, this);
+    // Without an owner: whoever has used this while showing something is not to show it again in each frame.
+    if (type === MessageMode.deferred) TimerManager.ins().doFrame(1, 0, () => this._run());
   }
 
   dispatch<Event extends MessageDef>(type: Event, ...param: SentArgs<Event>): void {
