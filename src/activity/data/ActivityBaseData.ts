@@ -1,3 +1,4 @@
+import { noteRead } from '../../core/events/reads';
 import { LocationProperty } from '../../core/host/LocationProperty';
 import { GG } from '../../core/registry/GG';
 import { StringUtils } from '../../core/text/StringUtils';
@@ -31,6 +32,11 @@ export class ActivityBaseData<Row = unknown> {
   private _table: unknown;
   private _rows: readonly Row[] = [];
 
+  /** Whoever has asked an activity has asked the model, which takes its news. */
+  get partOf(): object {
+    return GG.NewActivityModel;
+  }
+
   /** Hook: runs once, before the first data of the server. */
   init(): void {}
 
@@ -42,6 +48,7 @@ export class ActivityBaseData<Row = unknown> {
   update(_record: ActivityInfo): void {}
 
   GetConfig(): readonly Row[] {
+    noteRead(this);
     const tables = GG.Config.getTable(`ActivityType${this.type}Config`) as Record<number, unknown> | undefined;
     const table = tables?.[this.id];
     if (table !== this._table) {

@@ -1,7 +1,5 @@
-import { MessageDef } from '../../core/events/MessageDef';
 import { GG } from '../../core/registry/GG';
 import { skinned } from '../../engine/ui/skin';
-import { activityChanges } from '../../shared/activities/activityChanges';
 import { NewActivityShowConfig } from '../../shared/activities/NewActivityShowConfig';
 import { FubenSkin } from '../../ui/framework/FubenSkin';
 import { FullView } from '../../ui/framework/FullView';
@@ -19,8 +17,7 @@ export class ActivityGroupWin extends skinned(FullView, FubenSkin) {
     this.actIds = ids;
     this.commonWindowBg.SetTabView([...tabs, ...this.furtherTabs()]);
     this.commonWindowBg.OnAdded(this, tab);
-    for (const event of [...activityChanges, MessageDef.LUCK_TURNTABLE_INFO]) this.observe(event, this._showDots);
-    this._showDots();
+    this.follow(this._showDots);
   }
 
   /** Opened again with its group, it goes to the given tab. */

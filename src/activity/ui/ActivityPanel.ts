@@ -1,4 +1,3 @@
-import { MessageDef } from '../../core/events/MessageDef';
 import { GG } from '../../core/registry/GG';
 import { TextFlowMaker } from '../../core/text/TextFlowMaker';
 import { ArrayCollection } from '../../engine/ui/ArrayCollection';
@@ -11,7 +10,7 @@ import type { ActivityBaseData } from '../data/ActivityBaseData';
 
 /**
  * Base of the pages that show an activity, each with a skin made by `activitySkin`. It shows the activity's picture and
- * the time that is left; `UpdateContent` shows the rest, when the page opens and after each news of the server.
+ * the time that is left; `UpdateContent` shows the rest, when the page has opened and whenever that has changed.
  */
 export class ActivityPanel<Data extends ActivityBaseData = ActivityBaseData> extends BaseView {
   /** Set by the tab, since one class can show several activities. */
@@ -21,7 +20,6 @@ export class ActivityPanel<Data extends ActivityBaseData = ActivityBaseData> ext
   declare readonly lbTime: Label;
   /** Those of `activityRows`, if the skin has them. */
   declare readonly list?: List;
-  private readonly _rows = new ArrayCollection<unknown>();
 
   get activity(): Data {
     return GG.NewActivityModel.GetActivityDataById(this._activityId) as Data;
@@ -29,17 +27,20 @@ export class ActivityPanel<Data extends ActivityBaseData = ActivityBaseData> ext
 
   override OnOpen(): void {
     this.imgBg.source = NewActivityShowConfig.GetImg(this._activityId);
-    this.observe(MessageDef.ACTIVITY_UPDATE, () => this.UpdateContent());
     this.AddLoopTimer(1000, this.showTime);
   }
 
-  /** Hook: the frame calls it when the page is shown. */
+  /** Once the whole `OnOpen` has run. */
+  override OnResume(): void {
+    super.OnResume();
+    this.follow(this.UpdateContent);
+  }
+
+  /** Hook: shows what belongs to this page. */
   UpdateContent(): void {}
 
-  /** Fills the list, which stays where the player has scrolled to. */
   protected showRows(rows: readonly unknown[]): void {
-    this._rows.replaceAll([...rows]);
-    if (this.list && this.list.dataProvider !== this._rows) this.list.dataProvider = this._rows;
+    if (this.list) this.list.dataProvider = new ArrayCollection([...rows]);
   }
 
   /** Hook: the remaining time to show. */

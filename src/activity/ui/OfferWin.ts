@@ -1,5 +1,4 @@
 import type { Cost } from '../../core/checks/Checker';
-import { MessageDef } from '../../core/events/MessageDef';
 import { LocationProperty } from '../../core/host/LocationProperty';
 import { openRecharge } from '../../core/registry/dialogs';
 import { GG } from '../../core/registry/GG';
@@ -68,8 +67,7 @@ export abstract class OfferWin<Data extends ActivityBaseData, Kind extends Offer
       this.UpdateContent();
     });
     this.AddClick(this.btnAct, () => this._act());
-    this.observe(MessageDef.ACTIVITY_UPDATE, () => this.UpdateContent());
-    this.UpdateContent();
+    this.follow(this.UpdateContent);
   }
 
   /** Hook: which of the offers is shown, from 0. */

@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { label } from '../../../engine/ui/parts';
 import { skinned } from '../../../engine/ui/skin';
@@ -23,22 +22,16 @@ export class DailyCompliancePanel extends skinned(RacePage, DailyComplianceSkin)
   static override TAG = TagType.DailyCompliance;
   static IsShowTar = isRaceOn;
 
-  protected override get news(): readonly MessageDef[] {
-    return [MessageDef.ACTIVITY_ADVANCED_ICON_SHOW, MessageDef.UPDATE_PAIHANGBANG_DATA, MessageDef.PET_UPTOTLEPOWER];
-  }
-
   override OnOpen(): void {
     super.OnOpen();
+    this.closeWithout(GG.Config.ProgressCrazyRewardeConfig);
     GG.ActivityKaiFuModel.askValue();
   }
 
   override UpdateContent(): void {
     const rows = rowsOfToday(GG.Config.ProgressCrazyRewardeConfig);
     const [first] = rows;
-    if (!first) {
-      this.closeParentView();
-      return;
-    }
+    if (!first) return;
     const { advancedInfo } = GG.ActivityKaiFuModel;
     const value = GG.ActivityKaiFuModel.GetMyAdvancedLevel(first.type);
     const claims = sortClaims(

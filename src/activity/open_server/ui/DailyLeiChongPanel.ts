@@ -22,13 +22,15 @@ export class DailyLeiChongPanel extends skinned(RacePage, DailyLeiChongSkin) {
     return !LocationProperty.UnRecharge() && openDay() < (GG.Config.ProgressCrazyBaseConfig?.overday ?? 0);
   }
 
+  override OnOpen(): void {
+    super.OnOpen();
+    this.closeWithout(GG.Config.ProgressCrazyRechargeConfig);
+  }
+
   override UpdateContent(): void {
     const rows = rowsOfToday(GG.Config.ProgressCrazyRechargeConfig);
     const [first] = rows;
-    if (!first) {
-      this.closeParentView();
-      return;
-    }
+    if (!first) return;
     const { advancedInfo: own } = GG.ActivityKaiFuModel;
     this.showHead(first);
     this.showRows(

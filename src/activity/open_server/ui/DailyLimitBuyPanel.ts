@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { GameServer } from '../../../core/time/GameServer';
 import { skinned } from '../../../engine/ui/skin';
@@ -19,10 +18,6 @@ export class DailyLimitBuyPanel extends skinned(RacePage, DailyLimitBuySkin) {
   static IsShowTar(): boolean {
     const { dayEndTime } = GameServer;
     return dayEndTime === undefined || dayEndTime >= GameServer.serverTimeMilli;
-  }
-
-  protected override get news(): readonly MessageDef[] {
-    return [...super.news, MessageDef.ACTIVITY_UPDATE];
   }
 
   override OnOpen(): void {

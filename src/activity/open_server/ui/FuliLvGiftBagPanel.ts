@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import type { DisplayObject } from '../../../engine/display/DisplayObject';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
@@ -7,7 +6,7 @@ import { skin, skinned } from '../../../engine/ui/skin';
 import { TagType } from '../../../redpoint/constants/TagType';
 import { activityRows, bannerHeight } from '../../../shared/activities/activitySkins';
 import { BaseView } from '../../../ui/framework/BaseView';
-import { type LevelGift, levelGifts } from '../levelGifts';
+import { levelGifts } from '../levelGifts';
 import { FuliLvGiftBagItem } from './FuliLvGiftBagItem';
 
 const FuliLvGiftBagSkin = skin(
@@ -23,20 +22,16 @@ export class FuliLvGiftBagPanel extends skinned(BaseView, FuliLvGiftBagSkin) {
   static override NAME = '冲级奖励';
   static override TITLE = '冲级奖励';
   static override TAG = TagType.LvGiftBag;
-  private readonly _gifts = new ArrayCollection<LevelGift>();
 
   static IsShowTar = (): boolean => GG.FuliModel.hasLevelGift();
 
   override OnOpen(): void {
-    this.list.dataProvider = this._gifts;
-    for (const event of [MessageDef.FULI_GET_LVGIFT_SUCCEED, MessageDef.LEVEL_CHANGE, MessageDef.ACTIVITY_FULILV]) {
-      this.observe(event, this.UpdateContent);
-    }
     GG.FuliModel.SendGetLvGiftData();
+    this.follow(this.UpdateContent);
   }
 
   UpdateContent(): void {
-    if (GG.FuliModel.FuliData) this._gifts.replaceAll(levelGifts());
+    this.list.dataProvider = new ArrayCollection(levelGifts());
   }
 
   GetGuideTarget(): Record<number, DisplayObject | undefined> {

@@ -56,16 +56,15 @@ export class KaiFuJiJieRankPanel extends skinned(RacePage, KaiFuJiJieRankPanelSk
   /** Those of the day on which the page was made. */
   private readonly _places: readonly RacePlaceRow[] = rowsOfToday(GG.Config.ProgressCrazyRandConfig);
 
-  protected override get news(): readonly MessageDef[] {
-    return [MessageDef.ACTIVITY_UPDATE, MessageDef.UPDATE_PAIHANGBANG_DATA, MessageDef.PET_UPTOTLEPOWER];
-  }
-
   override OnOpen(): void {
     super.OnOpen();
     GG.ActivityKaiFuModel.fristTip = false;
     GG.MessageCenter.dispatch(MessageDef.ACTIVITY_OPEN_DAILYRANK);
     const [first] = this._places;
-    if (!first) return;
+    if (!first) {
+      this.closeParentView();
+      return;
+    }
     GG.RankingModel.sendRank(first.type);
     this.AddClick(this.btnHelp, () => GG.ViewManager.open('DailyTapPanel', first));
   }
@@ -73,10 +72,7 @@ export class KaiFuJiJieRankPanel extends skinned(RacePage, KaiFuJiJieRankPanelSk
   override UpdateContent(): void {
     const [first] = this._places;
     this.lbStage.text = '';
-    if (!first) {
-      this.closeParentView();
-      return;
-    }
+    if (!first) return;
     this.showHead(first, GG.Config.ProgressCrazyBaseConfig?.bg?.[openDay() - 1]);
     this.top1.data = first;
     const ranking = GG.RankingModel.ranks.get(first.type);

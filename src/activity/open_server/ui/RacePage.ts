@@ -6,37 +6,43 @@ import type { Image } from '../../../engine/ui/Image';
 import type { Label } from '../../../engine/ui/Label';
 import type { List } from '../../../engine/ui/List';
 import { BaseView } from '../../../ui/framework/BaseView';
-import { openDay } from '../today';
+import { type Daily, openDay, rowsOfToday } from '../today';
 
 /** The race is on for so many days. */
 const lastDay = 7;
 export const isRaceOn = (): boolean => openDay() <= lastDay;
 
-/** Base of the race's pages, each with a skin made by `raceSkin`. `UpdateContent` runs again after each news. */
+/**
+ * Base of the race's pages, each with a skin made by `raceSkin`. `UpdateContent` shows them, when they have opened and
+ * whenever something has changed.
+ */
 export class RacePage extends BaseView {
   declare readonly imgBanner: Image;
   declare readonly lbDec: Label;
   declare readonly lbDecTwo: Label;
   declare readonly lbTime: Label;
   declare readonly list: List;
-  private readonly _rows = new ArrayCollection<unknown>();
 
   override OnOpen(): void {
-    this.list.dataProvider = this._rows;
-    for (const event of this.news) this.observe(event, () => this.UpdateContent());
     this.AddLoopTimer(1000, this._showTime);
   }
 
-  /** Hook: the frame calls it when the page is shown. */
+  /** Once the whole `OnOpen` has run. */
+  override OnResume(): void {
+    super.OnResume();
+    this.follow(this.UpdateContent);
+  }
+
+  /** Hook: shows what belongs to this page. */
   UpdateContent(): void {}
 
-  /** Hook: after which events the page may show something else. */
-  protected get news(): readonly MessageDef[] {
-    return [
-      MessageDef.ACTIVITY_ADVANCED_INFO,
-      MessageDef.GAME_SERVER_UPDATE_DAY,
-      MessageDef.ACTIVITY_ADVANCED_ICON_SHOW,
-    ];
+  /** For a page that has nothing to show on some days: then the window closes. */
+  protected closeWithout(table: Daily<unknown> | undefined): void {
+    const check = () => {
+      if (!rowsOfToday(table).length) this.closeParentView();
+    };
+    this.observe(MessageDef.GAME_SERVER_UPDATE_DAY, check);
+    check();
   }
 
   protected showHead({ dec = '', dectwo = '' }: { dec?: string; dectwo?: string }, banner?: string): void {
@@ -45,9 +51,8 @@ export class RacePage extends BaseView {
     this.imgBanner.source = banner ?? `ui_mrph_banner_${openDay()}`;
   }
 
-  /** The list stays where the player has scrolled to. */
   protected showRows(rows: readonly unknown[]): void {
-    this._rows.replaceAll([...rows]);
+    this.list.dataProvider = new ArrayCollection([...rows]);
   }
 
   private _showTime(): void {

@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { StringUtils } from '../../../core/text/StringUtils';
 import { TextFlowMaker } from '../../../core/text/TextFlowMaker';
@@ -82,13 +81,12 @@ export class RedbagWin extends skinned(PopupView, RedbagSkin) {
     // The activity of the red packets may end before that of the packs.
     this.curType = this._packets || !this._gifts ? login : charge;
     this.curGiftType = 1;
-    this.AddClick(this.btnLogin, () => this._show(login));
-    this.AddClick(this.btnCharge, () => this._show(charge));
-    this.AddClick(this.btnGift1, () => this._show(charge, 1));
-    this.AddClick(this.btnGift2, () => this._show(charge, 2));
+    this.AddClick(this.btnLogin, () => this._turnTo(login));
+    this.AddClick(this.btnCharge, () => this._turnTo(charge));
+    this.AddClick(this.btnGift1, () => this._turnTo(charge, 1));
+    this.AddClick(this.btnGift2, () => this._turnTo(charge, 2));
     this.AddClick(this.btnGain, () => (this.curType === login ? this._payOut() : this._buyOrClaim()));
-    this.observe(MessageDef.ACTIVITY_UPDATE, () => this._show());
-    this._show();
+    this.follow(this._show);
   }
 
   /** Whoever signs in gets packets of this activity, while it is open. */
@@ -102,11 +100,16 @@ export class RedbagWin extends skinned(PopupView, RedbagSkin) {
     return data instanceof ActivityType6Data && data.isOpenActivity() ? data : undefined;
   }
 
-  private _show(type = this.curType, gift = this.curGiftType): void {
-    // Both pages use this label.
-    if (type !== this.curType) this.labNum.text = '';
+  private _turnTo(type: number, gift = this.curGiftType): void {
     this.curType = type;
     this.curGiftType = gift;
+    this._show();
+  }
+
+  private _show(): void {
+    const { curType: type, curGiftType: gift } = this;
+    // Both pages use this label.
+    this.labNum.text = '';
     this.btnLogin.enabled = type !== login;
     this.btnCharge.enabled = type !== charge;
     this.btnGift1.enabled = gift !== 1;

@@ -76,9 +76,12 @@ export class SevenDayThemePanel extends skinned(PopupView, SevenDayThemeSkin) {
       this._page = itemIndex;
       this._showFromTop();
     });
-    for (const event of [MessageDef.SEVENDAY_THEME_INFO, MessageDef.SEVENDAY_THEME_UPDATE])
-      this.observe(event, this._refresh);
-    this._refresh();
+    this.observe(MessageDef.SEVENDAY_THEME_INFO, this._closeOnceOver);
+    this.follow(this._refresh);
+  }
+
+  private _closeOnceOver(): void {
+    if (!GG.SevenDayThemeModel.days[this._day]) this.CloseSelf();
   }
 
   private _makeDays(): void {
@@ -125,11 +128,7 @@ export class SevenDayThemePanel extends skinned(PopupView, SevenDayThemeSkin) {
   private _refresh(): void {
     const theme = GG.SevenDayThemeModel;
     const rows = theme.days[this._day];
-    if (!rows) {
-      // The theme has ended while the window was open.
-      this.CloseSelf();
-      return;
-    }
+    if (!rows) return;
     this._showTasks(rows);
     this._showDays();
     this._showBoxes();
@@ -170,8 +169,5 @@ export class SevenDayThemePanel extends skinned(PopupView, SevenDayThemeSkin) {
       numbers.map((_, at) => this._placeOf(at)),
     );
     this.imgBar.visible = this.imgBar.width > 0;
-    this.boxes.children.forEach((item, at) => {
-      if (item instanceof SevenDayBoxItem) item.redPoint.visible = GG.SevenDayThemeModel.boxRedPoint(at);
-    });
   }
 }

@@ -1,5 +1,6 @@
 import type { Cost } from '../../../core/checks/Checker';
 import { MessageDef } from '../../../core/events/MessageDef';
+import { noteChange } from '../../../core/events/reads';
 import { GG } from '../../../core/registry/GG';
 import { GameServer } from '../../../core/time/GameServer';
 import type { ShopNormalData } from '../../../shared/trade/ShopNormalData';
@@ -51,6 +52,7 @@ export class ActivityType12Data extends ActivityBaseData<RandomGoods> {
   CheckFree(): void {
     if (this.IsFree() || this.refreTime > GameServer.serverTime) return;
     this.freeNums = 1;
+    noteChange(this);
     GG.MessageCenter.dispatch(MessageDef.ACTIVITY_UPDATE);
   }
 

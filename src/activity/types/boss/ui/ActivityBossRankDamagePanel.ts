@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../../core/events/MessageDef';
 import { GG } from '../../../../core/registry/GG';
 import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import type { ItemRendererClass } from '../../../../engine/ui/ItemRenderer';
@@ -34,9 +33,8 @@ export class ActivityBossRankDamagePanel extends skinned(BaseView, ActivityBossR
 
   override OnOpen(): void {
     this.list.itemRenderer = this.rowClass;
-    this.observe(MessageDef.ACTIVITY_RANK, this._show);
     GG.NewActivityModel.SendRank(this._activityId);
-    this._show();
+    this.follow(this._show);
   }
 
   /** What the list shows. */

@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../../core/events/MessageDef';
 import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { list } from '../../../../engine/ui/List';
 import { scroller } from '../../../../engine/ui/Scroller';
@@ -17,14 +16,9 @@ const ActivityBossRewardSkin = popupSkin(
 export class ActivityBossRewardWin extends skinned(PopupView, ActivityBossRewardSkin) {
   static openCheck = (activity?: unknown): boolean => activity instanceof ActivityType82Data;
 
-  private readonly _rows = new ArrayCollection<unknown>();
-
   override OnOpen(activity?: ActivityType82Data): void {
     super.OnOpen();
     this.commonDialog.showReturnBtn(false);
-    const show = () => this._rows.replaceAll(activity?.GetTargetCfgs() ?? []);
-    this.list.dataProvider = this._rows;
-    this.observe(MessageDef.ACTIVITY_UPDATE, show);
-    show();
+    this.list.dataProvider = new ArrayCollection(activity?.GetTargetCfgs());
   }
 }

@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../../core/events/MessageDef';
 import { skinned } from '../../../../engine/ui/skin';
 import { activityRows, activitySkin } from '../../../../shared/activities/activitySkins';
 import type { ActivityType79Data, GiftRow } from '../ActivityType79Data';
@@ -8,9 +7,4 @@ import { CountedPage } from './CountedPage';
 const ActivityType79Skin2 = activitySkin('ActivityType79Skin2', activityRows(ActivityType79Item2));
 
 /** Packs for money, some of them for higher levels. */
-export class ActivityType79Panel2 extends skinned(CountedPage<GiftRow, ActivityType79Data>, ActivityType79Skin2) {
-  override OnOpen(): void {
-    super.OnOpen();
-    this.observe(MessageDef.LEVEL_CHANGE, () => this.UpdateContent());
-  }
-}
+export class ActivityType79Panel2 extends skinned(CountedPage<GiftRow, ActivityType79Data>, ActivityType79Skin2) {}

@@ -52,7 +52,8 @@ export class AthleticsPanel extends skinned(ActivityPanel<ActivityType16Data>, a
     super.OnOpen();
     if (!this.activity.isOpenActivity()) this.showcase.show();
     this.lbName.text = GG.actorModel.name;
-    this.observe(MessageDef.ACTIVITY_RANK, this._showRanking);
+    this.observe(MessageDef.ACTIVITY_UPDATE, this._askRanking);
+    this._askRanking();
     this.observe(MessageDef.ACTIVITY_MATCH_RESULT, this._showMatch);
     this.AddClick(this.btnReward, () => GG.ViewManager.open('AthleticRankAwardWin', this._activityId));
     this.AddClick(this.btnFight, this._match);
@@ -66,7 +67,10 @@ export class AthleticsPanel extends skinned(ActivityPanel<ActivityType16Data>, a
     this.lbTries.textFlow = triesText(activity.remainCount);
     UIHelper.ShowRedPoint(this.btnFight, activity.hasReward());
     this._showRanking();
-    GG.NewActivityModel.SendRank(this._activityId);
+  }
+
+  private _askRanking(): void {
+    if (this.activity.isOpenActivity()) GG.NewActivityModel.SendRank(this._activityId);
   }
 
   private _showRanking(): void {

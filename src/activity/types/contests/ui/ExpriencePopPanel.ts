@@ -79,12 +79,12 @@ export class ExpriencePopPanel extends skinned(PopupView, experienPopSkin) {
     this.commonDialog.showReturnBtn(false);
     if (!this._activity) return;
     this._chosen = this._activity.nextLevel;
-    this.observe(MessageDef.ACTIVITY_UPDATE, this._refresh);
+    this.observe(MessageDef.ACTIVITY_UPDATE, this._goOn);
+    this._goOn();
     this.AddClick(this.btnLeft, () => this._turn(-1));
     this.AddClick(this.btnRight, () => this._turn(1));
     this.AddItemClick(this.stages, ({ item }: { item: Stage }) => !item.isLocked && this._choose(item.stage));
     this.AddClick(this.btnFight, this._fight);
-    this._refresh();
   }
 
   private get _activity(): ActivityType11Data {
@@ -92,9 +92,9 @@ export class ExpriencePopPanel extends skinned(PopupView, experienPopSkin) {
   }
 
   /** Goes to the stage that waits to be won. */
-  private _refresh(): void {
+  private _goOn(): void {
     this._page = Math.max(0, Math.floor((this._activity.nextLevel - 1) / slots));
-    this._show();
+    this.follow(this._show);
   }
 
   private _turn(direction: number): void {

@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../../core/events/MessageDef';
 import { GG } from '../../../../core/registry/GG';
 import { GameServer } from '../../../../core/time/GameServer';
 import type { DisplayObject } from '../../../../engine/display/DisplayObject';
@@ -39,8 +38,6 @@ export class LuckRechargePanel extends skinned(PackPage, LuckRechargeSkin) {
 
   override OnOpen(): void {
     super.OnOpen();
-    this.observe(MessageDef.PLAYER_RECHARGE_UPDATE, this.UpdateContent);
-    this.observe(MessageDef.LUCK_TURNTABLE_INFO, this.UpdateContent);
     this.AddClick(this.tabFirst, () => this._turnTo(0));
     this.AddClick(this.tabSecond, () => this._turnTo(1));
     this.AddClick(this.btnFree, () => this.activity.takeFree());
@@ -75,6 +72,6 @@ export class LuckRechargePanel extends skinned(PackPage, LuckRechargeSkin) {
   private _turnTo(page: number): void {
     if (luckPage.index === page) return;
     luckPage.index = page;
-    this.UpdateContent();
+    this.follow(this.UpdateContent);
   }
 }

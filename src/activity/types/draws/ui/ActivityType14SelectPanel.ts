@@ -1,5 +1,4 @@
 import type { Cost } from '../../../../core/checks/Checker';
-import { MessageDef } from '../../../../core/events/MessageDef';
 import { GG } from '../../../../core/registry/GG';
 import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { button } from '../../../../engine/ui/Button';
@@ -40,8 +39,7 @@ export class ActivityType14SelectPanel extends skinned(PopupView, ActivityType14
     this._choices = choices;
     this.AddItemClick(this.list, ({ itemIndex }: ListItemEvent) => this._choose(itemIndex + 1));
     this.AddClick(this.btnSure, this.CloseSelf);
-    this.observe(MessageDef.ACTIVITY_UPDATE, this._refresh);
-    this._refresh();
+    this.follow(this._refresh);
   }
 
   private _refresh(): void {

@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../../core/events/MessageDef';
 import { GG } from '../../../../core/registry/GG';
 import { StringUtils } from '../../../../core/text/StringUtils';
 import { TextFlowMaker } from '../../../../core/text/TextFlowMaker';
@@ -63,8 +62,7 @@ export class ActivityType7ChooseBigAwardPanel extends skinned(PopupView, Activit
       this._chosen = item.item.id;
       this._showList();
     });
-    this.observe(MessageDef.ACTIVITY_UPDATE, this._refresh);
-    this._refresh();
+    this.follow(this._refresh);
   }
 
   private _turnTo(kind: ACT_7_TYPE): void {

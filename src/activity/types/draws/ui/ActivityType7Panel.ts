@@ -1,5 +1,4 @@
 import { Checker } from '../../../../core/checks/Checker';
-import { MessageDef } from '../../../../core/events/MessageDef';
 import { CommonUtils } from '../../../../core/helpers/CommonUtils';
 import { ask } from '../../../../core/registry/dialogs';
 import { GG } from '../../../../core/registry/GG';
@@ -57,7 +56,6 @@ export class ActivityType7Panel extends skinned(DrawPage<ActivityType7Data>, Act
     super.OnOpen();
     if (!this.activity.isOpenActivity()) return;
     UIHelper.SetLinkStyleLabel(this.lbPreview, '概率预览');
-    this.observe(MessageDef.ITEM_COUNT_CHANGE, this.UpdateContent);
     this.AddClick(this.btnOne, () => this._draw(1));
     this.AddClick(this.btnTen, () => this._draw(10));
     this.AddClick(this.slotExtra, this._takeExtra);

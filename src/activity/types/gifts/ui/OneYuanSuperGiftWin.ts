@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../../core/events/MessageDef';
 import { LocationProperty } from '../../../../core/host/LocationProperty';
 import { GG } from '../../../../core/registry/GG';
 import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
@@ -10,7 +9,7 @@ import { skinned } from '../../../../engine/ui/skin';
 import { priceText } from '../../../../shared/trade/priceText';
 import { PopupView, popupSkin } from '../../../../ui/framework/PopupView';
 import { dottedButton } from '../../../../ui/widgets/small/dottedButtons';
-import { ActivityType3Data, type TaskGiftRow } from '../ActivityType3Data';
+import { ActivityType3Data } from '../ActivityType3Data';
 import { OneYuanSuperGiftItem } from './OneYuanSuperGiftItem';
 
 const OneYuanSuperGiftSkin = popupSkin(
@@ -29,8 +28,6 @@ const OneYuanSuperGiftSkin = popupSkin(
 export class OneYuanSuperGiftWin extends skinned(PopupView, OneYuanSuperGiftSkin) {
   static override CHECK_IS_CLOSE = LocationProperty.UnRecharge;
 
-  private readonly _rows = new ArrayCollection<TaskGiftRow>();
-
   private get _activity(): ActivityType3Data | undefined {
     const data = GG.NewActivityModel.GetActivityDataByType(3);
     return data instanceof ActivityType3Data ? data : undefined;
@@ -38,16 +35,14 @@ export class OneYuanSuperGiftWin extends skinned(PopupView, OneYuanSuperGiftSkin
 
   override OnOpen(): void {
     super.OnOpen();
-    this.list.dataProvider = this._rows;
     this.AddClick(this.btnBuy, this._buy);
-    this.observe(MessageDef.ACTIVITY_UPDATE, () => this.UpdateContent());
-    this.UpdateContent();
+    this.follow(this.UpdateContent);
   }
 
   UpdateContent(): void {
     const { _activity: activity } = this;
     const rows = activity?.GetConfig() ?? [];
-    this._rows.replaceAll([...rows]);
+    this.list.dataProvider = new ArrayCollection([...rows]);
     this.btnBuy.visible = activity?.buyStatus === 0;
     this.btnBuy.label = `${priceText(rows[0]?.recharge ?? 0)}购买`;
     this.imgBought.visible = Boolean(activity?.buyStatus);

@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../../core/events/MessageDef';
 import { LocationProperty } from '../../../../core/host/LocationProperty';
 import { GG } from '../../../../core/registry/GG';
 import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
@@ -29,8 +28,7 @@ export class TenYuanRMBGiftWin extends skinned(PosterPopup, TenYuanRMBGiftSkin) 
   override OnOpen(): void {
     super.OnOpen();
     this.AddClick(this.btnAct, this._act);
-    this.observe(MessageDef.ACTIVITY_UPDATE, () => this.UpdateContent());
-    this.UpdateContent();
+    this.follow(this.UpdateContent);
   }
 
   private get _activity(): ActivityType19Data | undefined {

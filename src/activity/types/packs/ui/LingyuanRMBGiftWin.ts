@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../../core/events/MessageDef';
 import { GG } from '../../../../core/registry/GG';
 import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { skinned } from '../../../../engine/ui/skin';
@@ -22,21 +21,20 @@ export class LingyuanRMBGiftWin extends skinned(PopupView, LingyuanRMBGiftSkin) 
     super.OnOpen();
     const data = GG.NewActivityModel.GetActivityDataById(id);
     const activity = data instanceof ActivityType1Data ? data : undefined;
-    const rows = activity?.GetConfig() ?? [];
-    this.tabs.dataProvider = new ArrayCollection([...rows]);
+    this.tabs.dataProvider = new ArrayCollection([...(activity?.GetConfig() ?? [])]);
     this.tabs.selectedIndex = 0;
     this.btnAct.visible = false;
     if (!activity) return;
+    const chosen = () => activity.GetConfig()[this.tabs.selectedIndex];
     const update = () => {
-      const pack = rows[this.tabs.selectedIndex];
+      const pack = chosen();
       if (pack && activity.isOpenActivity()) showPack(this, activity, pack);
     };
     this.AddItemClick(this.tabs, update);
     this.AddClick(this.btnAct, () => {
-      const pack = rows[this.tabs.selectedIndex];
+      const pack = chosen();
       if (pack) usePack(activity, pack);
     });
-    this.observe(MessageDef.ACTIVITY_UPDATE, update);
-    update();
+    this.follow(update);
   }
 }

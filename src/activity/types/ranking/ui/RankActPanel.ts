@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../../core/events/MessageDef';
 import { GG } from '../../../../core/registry/GG';
 import { TextFlowMaker } from '../../../../core/text/TextFlowMaker';
 import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
@@ -46,7 +45,6 @@ export class RankActPanel extends skinned(ActivityPanel<ActivityType4Data>, Rank
   override OnOpen(): void {
     super.OnOpen();
     const { activity } = this;
-    this.observe(MessageDef.ACTIVITY_RANK, this.UpdateContent);
     GG.NewActivityModel.SendRank(this._activityId);
     this.btnGift.visible = activity.GetGiftJumpId() > 0;
     this.AddClick(this.btnGift, () => GG.ViewManager.Guide(activity.GetGiftJumpId()));

@@ -1,3 +1,4 @@
+import { MessageDef } from '../../../../core/events/MessageDef';
 import { GG } from '../../../../core/registry/GG';
 import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { button } from '../../../../engine/ui/Button';
@@ -78,6 +79,8 @@ export class DDFHSSRPanel extends skinned(ActivityPanel<ActivityType22Data>, DDF
     super.OnOpen();
     const { showitem2 } = this.activity.GetConfig()[0] ?? {};
     this.showItem.data = showitem2?.id;
+    this.observe(MessageDef.ACTIVITY_UPDATE, this._goOn);
+    this._goOn();
     this.AddClick(this.btnLeft, () => this._go(this._place - 1));
     this.AddClick(this.btnRight, () => this._go(this._place + 1));
     this.AddItemClick(this.list, ({ itemIndex }: ListItemEvent) => this._go(itemIndex));
@@ -92,26 +95,26 @@ export class DDFHSSRPanel extends skinned(ActivityPanel<ActivityType22Data>, DDF
     this.figure.CleanAvatar();
   }
 
-  /** Goes on once a reward was taken. */
-  override UpdateContent(): void {
+  /** To the next stage, once a reward was taken. */
+  private _goOn(): void {
     this._go(this.activity.getSSR());
   }
 
   private _go(place: number): void {
     const last = Math.min(lastPlace, this.activity.GetConfig().length - 1);
     this._place = Math.max(0, Math.min(last, place));
-    this._show();
+    this.UpdateContent();
+    this.list.selectedIndex = this._place;
+    this.list.scrollH = (stageWidth + gap) * Math.max(0, Math.min(this._place - 2, last + 1 - seen));
   }
 
-  private _show(): void {
+  override UpdateContent(): void {
     const { activity, _place: place } = this;
     const rows = activity.GetConfig();
     const row = rows[place];
     if (!row) return;
     const isClaimed = activity.GetRecordByIndex(row.gid);
     this.showRows(rows);
-    this.list.selectedIndex = place;
-    this.list.scrollH = (stageWidth + gap) * Math.max(0, Math.min(place - 2, rows.length - seen));
     this.imgNumber.source = this.imgNumber2.source = `ui_kfhd_ddfh_gs${place + 1}`;
     this.imgPassed.visible = this.imgGot.visible = isClaimed;
     this.btnFight.visible = !activity.isPassed(row.gid);

@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../../core/events/MessageDef';
 import { GG } from '../../../../core/registry/GG';
 import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { group } from '../../../../engine/ui/Group';
@@ -10,7 +9,6 @@ import { showItemDetails } from '../../../../ui/widgets/item/itemDetails';
 import { dottedButton, entryButton } from '../../../../ui/widgets/small/dottedButtons';
 import { DurationLabel, durationLabel } from '../../../../ui/widgets/timing/DurationLabel';
 import { UIHelper } from '../../../../ui/widgets/UIHelper';
-import type { TargetRow } from '../ActivityType74Data';
 import { findHeroTargets, heroTargets } from '../heroTargets';
 import { HeroTargetItem } from './HeroTargetItem';
 
@@ -34,29 +32,24 @@ const HeroTargetGiftSkin = popupSkin(
 
 /** Three targets, each with a reward, and a great prize for all of them. */
 export class HeroTargetGift extends skinned(PopupView, HeroTargetGiftSkin) {
-  private readonly _rows = new ArrayCollection<TargetRow>();
   /** What the countdown runs to. */
   private _endTime = 0;
 
   override OnOpen(): void {
     super.OnOpen();
     this._endTime = 0;
-    this.list.dataProvider = this._rows;
     this.time.SetSize(24);
     this.time.SetTextFormat('剩余时间:{0}');
     this.AddClick(this.btnPreview, () => showItemDetails(findHeroTargets()?.GetConfig()[0]?.grandprize[0]?.id));
     this.AddClick(this.btnPrize, () => GG.NewActivityModel.SendReward(heroTargets.activity, heroTargets.prize));
-    for (const event of [MessageDef.ACTIVITY_UPDATE, MessageDef.RECHARGE_MOON_REWARD]) {
-      this.observe(event, () => this.UpdateContent());
-    }
     this.AddLoopTimer(1000, this._showTime);
-    this.UpdateContent();
+    this.follow(this.UpdateContent);
   }
 
   UpdateContent(): void {
     const activity = findHeroTargets();
     const rows = (activity?.GetConfig() ?? []).slice(0, heroTargets.count);
-    this._rows.replaceAll([...rows]);
+    this.list.dataProvider = new ArrayCollection([...rows]);
     const reached = rows.filter(({ id }) => activity!.GetRecordByIndex(id)).length;
     this.lbProgress.text = `完成进度：${reached}/${heroTargets.count}`;
     const isDone = reached === heroTargets.count;

@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../../core/events/MessageDef';
 import { GG } from '../../../../core/registry/GG';
 import { StringUtils } from '../../../../core/text/StringUtils';
 import { TextFlowMaker } from '../../../../core/text/TextFlowMaker';
@@ -51,7 +50,6 @@ export class YqsActPanel extends skinned(ActivityPanel<ActivityType74Data>, YqsA
   override OnOpen(): void {
     this._isRace = false;
     super.OnOpen();
-    this.observe(MessageDef.ACTIVITY_RANK, this.UpdateContent);
     this.AddClick(this.tabGift, () => this._choose(false));
     this.AddClick(this.tabRank, () => this._choose(true));
     this.lbGift.text = NewActivityShowConfig.GetName(this._activityId);
@@ -82,7 +80,7 @@ export class YqsActPanel extends skinned(ActivityPanel<ActivityType74Data>, YqsA
 
   private _choose(isRace: boolean): void {
     this._isRace = isRace;
-    this.UpdateContent();
+    this.follow(this.UpdateContent);
     this.showTime();
   }
 }

@@ -49,8 +49,10 @@ export class ActivityType9Win extends skinned(PopupView, ActivityType9Skin) {
     this._id = id;
     this.AddClick(this.btnBuy, () => this._card?.buyOrClaim());
     this.AddClick(this.btnDay, () => this._card?.claimDay('请购买招募补给礼包'));
-    for (const event of [MessageDef.ACTIVITY_UPDATE, MessageDef.ACTIVITY_CLOSE]) this.observe(event, this._update);
-    this._update();
+    for (const event of [MessageDef.ACTIVITY_UPDATE, MessageDef.ACTIVITY_CLOSE])
+      this.observe(event, this._closeOnceOver);
+    this._closeOnceOver();
+    this.follow(this._show);
   }
 
   private get _card(): ActivityType9Data | undefined {
@@ -58,13 +60,13 @@ export class ActivityType9Win extends skinned(PopupView, ActivityType9Skin) {
     return data instanceof ActivityType9Data ? data : undefined;
   }
 
-  private _update(): void {
-    const card = this._card;
-    if (card?.isOpenActivity()) this._show(card);
-    else this.CloseSelf();
+  private _closeOnceOver(): void {
+    if (!this._card?.isOpenActivity()) this.CloseSelf();
   }
 
-  private _show(card: ActivityType9Data): void {
+  private _show(): void {
+    const card = this._card;
+    if (!card) return;
     const [isBought, day] = [card.IsBuy(), card.nextDay];
     this.imgBuy.source = card.GetPic1();
     this.imgDay.source = card.GetPic2();
