@@ -1,5 +1,6 @@
 import type { FightType } from '../../battle/constants/FightType';
 import { MessageDef } from '../../core/events/MessageDef';
+import { noteChange } from '../../core/events/reads';
 import { BaseSystem } from '../../core/registry/BaseSystem';
 import { GG } from '../../core/registry/GG';
 import { C2sProtocol } from '../../net/ids/c2s';
@@ -53,6 +54,7 @@ export abstract class TeamBaseModel extends BaseSystem {
   _DoTeamInfo(team?: Sproto['sc_team_info_request']): void {
     if (team) this.mTeamInfo.parser(team);
     else this.mTeamInfo.Clear();
+    noteChange(this);
     GG.MessageCenter.dispatch(MessageDef.UPDATE_TEAM_MYINFO);
     GG.MessageCenter.dispatch(MessageDef.UPDATE_TEAM_LIST);
   }
@@ -61,6 +63,7 @@ export abstract class TeamBaseModel extends BaseSystem {
   _DoTeamList({ level = 0, teamlist = [] }: Sproto['sc_team_list_request']): void {
     const sorted = teamlist.map((team) => ({ ...team, members: leaderFirst(team.members, team.leaderid) }));
     this.mTeamList.set(level, sorted);
+    noteChange(this);
     GG.MessageCenter.dispatch(MessageDef.UPDATE_TEAM_LIST);
   }
 
@@ -77,6 +80,7 @@ export abstract class TeamBaseModel extends BaseSystem {
         );
       else if (members.length) this.mTeamList.set(level, [...known, team]);
     }
+    noteChange(this);
     const isOwn = members.some(({ dbid }) => dbid === GG.actorModel.actorID);
     if (isOwn) GG.MessageCenter.dispatch(MessageDef.UPDATE_TEAM_MYINFO);
     GG.MessageCenter.dispatch(MessageDef.UPDATE_TEAM_LIST);

@@ -71,6 +71,9 @@ export class fightBossInfoPanel extends skinned(BaseView, fightBossInfoPanelSkin
   static override ICON = 'tzgk_gqia';
   static override BG = WindowBgType.BG2;
 
+  /** The level that the boss asks for. */
+  private NeedLv = 0;
+
   protected override childrenCreated(): void {
     super.childrenCreated();
     this.barGoal.labelDisplay!.visible = false;
@@ -81,12 +84,13 @@ export class fightBossInfoPanel extends skinned(BaseView, fightBossInfoPanelSkin
     this.AddClick(this.boss.btnChallenge, this._tapped);
     this.AddClick(this.btnReward, () => GG.ViewManager.open('FightBossRewardPanel'));
     this.AddClick(this.lbWay, () => UserWarn.handleItemGetWay(MoneyConst.exp));
-    this.follow(this._show);
+    this.follow(this.UpdateContent);
     this.follow(() => this.boss.Show());
   }
 
-  private _show(): void {
+  UpdateContent(): void {
     const { level, power } = demandsOfBoss();
+    this.NeedLv = level;
     this.lbTitle.text = `第${GG.UserFb.guanqiaID}关 `;
     this.lbPower.text = `推荐战力：${power}`;
     this.bossList.dataProvider = new ArrayCollection([...(GG.Config.ChaptersCommonConfig?.itemshow ?? [])]);
@@ -125,10 +129,9 @@ export class fightBossInfoPanel extends skinned(BaseView, fightBossInfoPanelSkin
   /** Claims a reward that waits; otherwise challenges the boss, if he is there and the bag has room. */
   private _tapped(): void {
     const { UserFb, UserTips, ViewManager } = GG;
-    const { level } = demandsOfBoss();
     if (isGoalReached()) UserFb.getStageReward(UserFb.stageTargetId);
     else if (!BagFullTipsPanel.Open()) ViewManager.close('fightBossInfoView');
-    else if (GG.actorModel.level < level) UserTips.InfoTip(`${level}级可挑战`);
+    else if (GG.actorModel.level < this.NeedLv) UserTips.InfoTip(`${this.NeedLv}级可挑战`);
     else if (UserFb.killMonsterCount < UserFb.bossNeedWave) UserTips.InfoTip('击杀敌波数不足');
     else GG.getFightModel()?.sendBoss();
   }

@@ -12,7 +12,8 @@ export class GcldRecordWin extends ListPopup {
 
   override OnOpen(): void {
     super.OnOpen();
-    this.open('记录', MessageDef.GCLD_RECORD, (records) => this.show(records, '暂无挑战记录'));
+    this.open('记录');
+    this.observe(MessageDef.GCLD_RECORD, (records) => this.show(records, '暂无挑战记录'));
     GG.GcldModel.SendGetRecords();
   }
 }

@@ -1,5 +1,4 @@
 import { rowsOf } from '../../../config/tables';
-import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { type FloorReward, RewardRow, RewardState } from '../../../shared/dungeons/RewardRow';
 import { Color } from '../../../ui/widgets/Color';
@@ -32,8 +31,8 @@ export class GcldWeeksRewardWin extends ListPopup {
 
   override OnOpen(): void {
     super.OnOpen();
-    this.open('每周任务', MessageDef.GCLD_UPDATE, this._update);
-    this._update();
+    this.open('每周任务');
+    this.follow(this._update);
   }
 
   private _update(): void {

@@ -12,7 +12,8 @@ export class ArenaRecordPanle extends ListPopup {
   /** Whoever opens it has asked for the records. */
   override OnOpen(): void {
     super.OnOpen();
-    this.open('挑战记录', MessageDef.ARENA_RECORD, (records) => this.show([...records].reverse(), '暂无挑战记录'));
+    this.open('挑战记录');
+    this.observe(MessageDef.ARENA_RECORD, (records) => this.show([...records].reverse(), '暂无挑战记录'));
     this.show([], '暂无挑战记录');
   }
 }

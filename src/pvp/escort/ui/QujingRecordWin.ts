@@ -12,7 +12,8 @@ export class QujingRecordWin extends ListPopup {
 
   override OnOpen(): void {
     super.OnOpen();
-    this.open('被劫记录', MessageDef.QUJING_UPDATE_RECORD, this._showRecords);
+    this.open('被劫记录');
+    this.observe(MessageDef.QUJING_UPDATE_RECORD, this._showRecords);
     this._showRecords();
   }
 

@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { ListPopup } from '../../../ui/widgets/lists/ListPopup';
 import { vlwsMyRecordItem } from './vlwsMyRecordItem';
@@ -8,8 +7,8 @@ export class vlwsMyRecordWin extends ListPopup {
   override OnOpen(): void {
     super.OnOpen();
     this.list.itemRenderer = vlwsMyRecordItem;
-    this.open('我的竞赛', MessageDef.VLWS_INFO, this._show);
-    this._show();
+    this.open('我的竞赛');
+    this.follow(this._show);
   }
 
   private _show(): void {

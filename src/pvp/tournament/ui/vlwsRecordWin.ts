@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { ListPopup } from '../../../ui/widgets/lists/ListPopup';
 import { vlwsRecordItem } from './vlwsRecordItem';
@@ -8,8 +7,8 @@ export class vlwsRecordWin extends ListPopup {
   override OnOpen(): void {
     super.OnOpen();
     this.list.itemRenderer = vlwsRecordItem;
-    this.open('我的竞猜', MessageDef.VLWS_INFO, this._show);
-    this._show();
+    this.open('我的竞猜');
+    this.follow(this._show);
     GG.vlwsModel.GetGuess(GG.vlwsModel.Cross);
   }
 

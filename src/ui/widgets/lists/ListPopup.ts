@@ -1,5 +1,3 @@
-import type { EventListener } from '../../../core/events/EventArgs';
-import type { MessageDef } from '../../../core/events/MessageDef';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { group } from '../../../engine/ui/Group';
 import { list } from '../../../engine/ui/List';
@@ -21,10 +19,9 @@ const ListPopupSkin = popupSkin(
 
 /** A popup with nothing but a list, whose rows the server is asked for whenever it opens. */
 export abstract class ListPopup extends skinned(PopupView, ListPopupSkin) {
-  protected open<Event extends MessageDef>(title: string, news: Event, show: EventListener<Event>): void {
+  protected open(title: string): void {
     this.commonDialog.title = title;
     this.commonDialog.showReturnBtn(false);
-    this.observe(news, show);
   }
 
   protected show(rows: readonly unknown[], whenEmpty: string): void {

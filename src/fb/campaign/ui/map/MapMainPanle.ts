@@ -80,7 +80,7 @@ export class MapMainPanle extends skinned(BaseView, MapMainSkin) {
     this.AddClick(this.btnGet, this._claim);
     this.AddClick(this.btnChallenge, () => GG.ViewManager.open('fightBossInfoView'));
     this.AddClick(this.imgRank, this._switchRank);
-    for (const show of [this._showMap, this._showGoal]) this.follow(show);
+    for (const show of [this._showMap, this.UpdateContent]) this.follow(show);
     this.follow(() => this.rank.onUpdate(ofMap));
   }
 
@@ -103,7 +103,7 @@ export class MapMainPanle extends skinned(BaseView, MapMainSkin) {
     this.map.Show(GG.Config.WorldmapConfig?.[currentChapter()]?.statefid ?? 1, GG.UserFb.guanqiaID);
   }
 
-  private _showGoal(): void {
+  UpdateContent(): void {
     const { ChaptersConfig, ChaptersConfig_keys } = GG.Config;
     const stage = GG.UserFb.guanqiaID;
     const land = compactField(ChaptersConfig, ChaptersConfig_keys, stage, 'desc');

@@ -45,16 +45,19 @@ export class ExpFbPanel extends skinned(PopupView, ExpFBSkin) {
   static override HELP = HelpType.ExpFb;
   static override OPENID = DeblockingType.TYPE_1087;
 
+  /** Tells the frame to call the window when it is shown. */
+  readonly ICommonWindowTitle = true;
+
   override OnOpen(): void {
     super.OnOpen();
     this.AddClick(this.Tz, this._challenge);
     this.AddClick(this.Buy, this._useTicket);
     this.AddClick(this.addBtn, offerTries);
     this.lbText.text = GG.Config.ExpCopyBaseConfig.txt;
-    this.follow(this._show);
+    this.follow(this.UpdateContent);
   }
 
-  private _show(): void {
+  UpdateContent(): void {
     const tickets = GG.UserBag.GetCount(ticketId());
     const tries = GG.ExpFbModel.getExpCount();
     this.ticket.data = { type: 1, id: ticketId(), count: 1 };

@@ -51,10 +51,10 @@ export class MainFbPanel extends skinned(BaseListView, MainFBSkin) {
 
   override OnOpen(): void {
     super.OnOpen();
-    this.follow(this._show);
+    this.follow(this.UpdateContent);
   }
 
-  private _show(): void {
+  UpdateContent(): void {
     this.list.dataProvider = new ArrayCollection(MainFbPanel.GET_TAB_DATAS());
   }
 

@@ -1,4 +1,5 @@
 import { DeblockingType } from '../../../../core/deblocking/DeblockingType';
+import { MessageDef } from '../../../../core/events/MessageDef';
 import { GG } from '../../../../core/registry/GG';
 import type { DisplayObject } from '../../../../engine/display/DisplayObject';
 import { Touch } from '../../../../engine/input/touch';
@@ -52,6 +53,8 @@ export class AdvancedFbPanel extends skinned(KindWindow, AdvancedFBSkin) {
     this.AddClick(this.btnLeft, () => this._scrollTo(this._chosen - 1));
     this.AddClick(this.btnRight, () => this._scrollTo(this._chosen + 1));
     this.AddChange(this.scroller, this._scrolled);
+    // The next difficulty may be in reach.
+    this.observe(MessageDef.FB_INFO_UPDATE, this.showDifficulties);
   }
 
   GetGuideTarget(step = 1): Record<number, DisplayObject | undefined> {

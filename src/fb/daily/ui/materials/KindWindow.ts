@@ -61,10 +61,14 @@ export abstract class KindWindow extends FullView {
     this.choose(position);
   }
 
-  protected choose(position: number): void {
-    this._position = this.kindList.selectedIndex = position;
+  UpdateContent(): void {
     this._showTries();
     this.showDifficulties();
+  }
+
+  protected choose(position: number): void {
+    this._position = this.kindList.selectedIndex = position;
+    this.UpdateContent();
   }
 
   /** Targets of the tutorial: the first button and two dungeons, the first of which it selects beforehand. */

@@ -48,6 +48,8 @@ export class SyqjFbPanel extends skinned(PopupView, SyqjFBSkin) {
   static override TAG = TagType.SYQJ;
   static override OPENID = DeblockingType.TYPE_2102;
 
+  /** Tells the frame to call the window when it is shown. */
+  readonly ICommonWindowTitle = true;
   private _chosen = 0;
   private readonly _difficulties = new ArrayCollection<FloodDifficulty>();
 
@@ -61,12 +63,12 @@ export class SyqjFbPanel extends skinned(PopupView, SyqjFBSkin) {
     super.OnOpen();
     this.AddItemClick(this.difficulties, this._choose);
     this.AddClick(this.btnUse, this._use);
-    this.follow(this._show);
+    this.follow(this.UpdateContent);
     const last = this._difficulties.length - shown;
     this.difficulties.scrollH = pitch * Math.min(Math.max(this._chosen - 2, 0), Math.max(last, 0));
   }
 
-  private _show(): void {
+  UpdateContent(): void {
     const model = GG.MaterialFbModel;
     const rows = model.difficultiesOf(FLOOD);
     this._difficulties.replaceAll(rows.map((cfg) => ({ cfg, chooseIdx: this._chosen })));
@@ -90,7 +92,7 @@ export class SyqjFbPanel extends skinned(PopupView, SyqjFBSkin) {
       return;
     }
     this._chosen = itemIndex;
-    this._show();
+    this.UpdateContent();
   }
 
   private _use(): void {

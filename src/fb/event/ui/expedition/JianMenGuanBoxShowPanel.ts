@@ -15,6 +15,8 @@ const JianMenGuanBoxShowPanelSkin = popupSkin(
 export class JianMenGuanBoxShowPanel extends skinned(PopupView, JianMenGuanBoxShowPanelSkin) {
   override OnOpen(box = 1): void {
     super.OnOpen();
-    this.list.dataProvider = new ArrayCollection([...GG.JianMenGuanModel.getShowBoxReward(box)]);
+    this.follow(() => {
+      this.list.dataProvider = new ArrayCollection([...GG.JianMenGuanModel.getShowBoxReward(box)]);
+    });
   }
 }

@@ -1,5 +1,4 @@
 import { askToPay } from '../../../../core/checks/askToPay';
-import { MessageDef } from '../../../../core/events/MessageDef';
 import { GG } from '../../../../core/registry/GG';
 import { button } from '../../../../engine/ui/Button';
 import { group } from '../../../../engine/ui/Group';
@@ -68,13 +67,12 @@ export class JianMenGuanPanel extends skinned(BaseView, JianMenGuanPanelSkin) {
     this.gpBoxes.children.forEach((box, index) => {
       this.AddClick(box, () => this._OnBoxClick(index));
     });
-    this.observe(MessageDef.JIANMENGUAN_INFO_UPDATE, this.UpdateContent);
     this.AddClick(this.btnShop, () => classNamed('ShopLayer').open([ShopType.EN_SHOP_JMG]));
     this.AddClick(this.btnFormation, () => GG.ViewManager.open('JianMenGuanFormationPanel'));
     this.AddClick(this.btnRebirth, offerRebirth);
+    this.follow(this.UpdateContent);
   }
 
-  /** Whenever the page is shown. */
   UpdateContent(): void {
     const model = GG.JianMenGuanModel;
     const next = stages[Math.max(1, model.id) - 1];

@@ -37,21 +37,24 @@ const JianMenGuanPreviewSkin = popupSkin(
 export class JianMenGuanPreviewPanel extends skinned(PopupView, JianMenGuanPreviewSkin) {
   override OnOpen(): void {
     super.OnOpen();
-    const model = GG.JianMenGuanModel;
-    this.list.dataProvider = new ArrayCollection([...model.getShowFightReward()]);
-    this.enemyList.dataProvider = new ArrayCollection(model.getEnemyPets());
-    if (model.enemy) {
-      const { name = '', serverid, sex = 0, power = 0 } = model.enemy;
-      this.head.SetHeadIcon(sex);
-      this.lbName.text = `名字: ${StringUtils.setName(name, serverid)}`;
-      this.lbPower.text = `战力：${CommonUtils.overLength(power)}`;
-    }
     this.AddClick(this.btnFormation, () => GG.ViewManager.open('JianMenGuanFormationPanel'));
     this.AddClick(this.btnFight, () => {
-      if (model.id) challenge();
+      if (GG.JianMenGuanModel.id) challenge();
       else begin();
       this.CloseSelf();
     });
+    this.follow(this._show);
+  }
+
+  private _show(): void {
+    const { JianMenGuanModel: model } = GG;
+    this.list.dataProvider = new ArrayCollection([...model.getShowFightReward()]);
+    this.enemyList.dataProvider = new ArrayCollection(model.getEnemyPets());
+    if (!model.enemy) return;
+    const { name = '', serverid, sex = 0, power = 0 } = model.enemy;
+    this.head.SetHeadIcon(sex);
+    this.lbName.text = `名字: ${StringUtils.setName(name, serverid)}`;
+    this.lbPower.text = `战力：${CommonUtils.overLength(power)}`;
   }
 }
 

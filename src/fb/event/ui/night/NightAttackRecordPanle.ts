@@ -12,7 +12,8 @@ export class NightAttackRecordPanle extends ListPopup {
 
   override OnOpen(): void {
     super.OnOpen();
-    this.open('抢夺记录', MessageDef.NIGHT_RECORD, () =>
+    this.open('抢夺记录');
+    this.observe(MessageDef.NIGHT_RECORD, () =>
       this.show([...GG.nightAttackModel.robRecord].reverse(), '暂无抢夺记录'),
     );
     GG.nightAttackModel.reqRobRocd();

@@ -12,7 +12,8 @@ export class NightAttackRobPanle extends ListPopup {
 
   override OnOpen(): void {
     super.OnOpen();
-    this.open('抢夺列表', MessageDef.NIGHT_ROBLIST, () => this.show(GG.nightAttackModel.robList, '暂无可抢夺的玩家'));
+    this.open('抢夺列表');
+    this.observe(MessageDef.NIGHT_ROBLIST, () => this.show(GG.nightAttackModel.robList, '暂无可抢夺的玩家'));
     GG.nightAttackModel.reqRobList();
   }
 }

@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../../core/events/MessageDef';
 import { GG } from '../../../../core/registry/GG';
 import { DateFormats } from '../../../../core/time/DateFormats';
 import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
@@ -38,14 +37,11 @@ export class TaoFaFirstPassPanel extends skinned(PopupView, TaoFaFirstPassSkin) 
   override OnOpen(stage = 1): void {
     super.OnOpen();
     this.mGuanQiaId = stage;
-    for (const event of [MessageDef.TAOFAMJ_INIT, MessageDef.TAOFAMJ_INFO, MessageDef.TAOFAMJ_FIRSTREWARD]) {
-      this.observe(event, this.UpdateContent);
-    }
     this.AddClick(this.btnGet, this._claim);
     // The present data may belong to another stage.
     GG.TaoFaMJModel.firstData = undefined;
     GG.TaoFaMJModel.SendFirstInfo(stage);
-    this.UpdateContent();
+    this.follow(this.UpdateContent);
   }
 
   UpdateContent(): void {

@@ -83,20 +83,22 @@ export class TaoFaMJChallengePanel extends skinned(BaseView, TaoFaMJChallengeSki
   }
 
   override OnOpen(): void {
-    const { UPDATE_TEAM_MYINFO, TEAM_FUBEN_INFO, TAOFAMJ_INIT, TAOFAMJ_INFO } = MessageDef;
-    for (const event of [UPDATE_TEAM_MYINFO, TEAM_FUBEN_INFO, TAOFAMJ_INIT, TAOFAMJ_INFO]) {
-      this.observe(event, this.UpdateInfo);
-    }
+    const { UPDATE_TEAM_MYINFO, TAOFAMJ_INIT, TAOFAMJ_INFO } = MessageDef;
+    for (const event of [UPDATE_TEAM_MYINFO, TAOFAMJ_INIT, TAOFAMJ_INFO]) this.observe(event, this.UpdateInfo);
     this.AddItemClick(this.stageList, this._choose);
     this.AddClick(this.btnFirst, () => GG.ViewManager.open('TaoFaFirstPassPanel', this.mGuanQiaId));
     this.AddClick(this.btnSweep, () => GG.TaoFaMJModel.SendKeySaoDang());
     this.room.DoOpen();
+    this.follow(this._showStage);
   }
 
   /** Whenever the page is shown. */
   UpdateContent(): void {
     // The window may be opened without a chosen chapter.
     this.mCharterId = TaoFaMJModel.selectCharId ||= GG.TaoFaMJModel.nextChapter;
+    this.mArrayList = GG.TaoFaMJModel.GetCharterCfgs(this.mCharterId);
+    this.stageList.dataProvider = new ArrayCollection([...this.mArrayList]);
+    this.mGuanQiaId = 0;
     this.UpdateInfo();
   }
 
@@ -105,25 +107,32 @@ export class TaoFaMJChallengePanel extends skinned(BaseView, TaoFaMJChallengeSki
     this.room.DoClose();
   }
 
+  /** To the stage of the player's team, or else the next one, until he chooses another. */
   private UpdateInfo(): void {
     const { TaoFaMJModel: model } = GG;
-    this.mArrayList = model.GetCharterCfgs(this.mCharterId);
-    this.stageList.dataProvider = new ArrayCollection([...this.mArrayList]);
-    this.lbHelp.text = `每人协助次数${model.helpCount}/${GG.Config.tfmjBaseConfig.assisttimes}`;
     const { mArrayList: stages } = this;
-    // Shows the stage of the player's team, or else the next one, until he chooses another.
     const wanted = model.mTeamInfo.level || model.mTempGuanQiaId || model.clear + 1;
     const stage = stages.find(({ id }) => id === wanted) ?? stages[this.mGuanQiaIndex] ?? stages[0];
-    if (stage) this._SetRewardInfo(stage);
+    if (stage && stage.id !== this.mGuanQiaId) this._SetRewardInfo(stage);
   }
 
-  private _SetRewardInfo(stage: TeamStage): void {
-    const { TaoFaMJModel: model } = GG;
-    const { id, chapterid, sectionid, monsterid, monsterid2, firstreward, perdayreward, showdrop } = stage;
+  private _SetRewardInfo({ id, sectionid }: TeamStage): void {
     this.mGuanQiaId = id;
     this.stageList.selectedIndex = this.mGuanQiaIndex = sectionid - 1;
     this.stageList.validateNow();
     UIHelper.SetScrollHIndex(this.stageList, sectionid > stagesOfView ? stagesOfView : 0);
+    this._pages.OnRefresh();
+    this.room.UpdateKey(id);
+    this.room.SetDoubleShow(false);
+    this._showStage();
+  }
+
+  private _showStage(): void {
+    const { TaoFaMJModel: model } = GG;
+    this.lbHelp.text = `每人协助次数${model.helpCount}/${GG.Config.tfmjBaseConfig.assisttimes}`;
+    const stage = this.mArrayList.find(({ id }) => id === this.mGuanQiaId);
+    if (!stage) return;
+    const { id, chapterid, monsterid, monsterid2, firstreward, perdayreward, showdrop } = stage;
     const isPassed = model.clear >= id;
     this.rewards.dataProvider = new ArrayCollection([...(isPassed ? perdayreward : firstreward)]);
     this.imgCaption.source = isPassed ? 'ui_tfmj_zi_sdjl' : 'ui_tfmj_zi_stjl';
@@ -131,10 +140,7 @@ export class TaoFaMJChallengePanel extends skinned(BaseView, TaoFaMJChallengeSki
     this.figure.SetUpdateGeneralId(monsterid2);
     this.btnSweep.visible = isPassed && model.IsKeySaoDang(chapterid);
     this.btnFirst.redPoint.visible = model.fristReward.includes(id);
-    this.room.UpdateKey(id);
-    this.room.SetDoubleShow(false);
     this.lbName.text = this.lbBoss.text = MonsterDataManager.ins().GetMonInfo(monsterid)?.name ?? '';
-    this._pages.OnRefresh();
   }
 
   /** The list has already selected the tapped stage, so the selection is set back if that is locked. */

@@ -1,5 +1,4 @@
 import { DeblockingType } from '../../../../core/deblocking/DeblockingType';
-import { MessageDef } from '../../../../core/events/MessageDef';
 import { GG } from '../../../../core/registry/GG';
 import { skinned } from '../../../../engine/ui/skin';
 import { FubenSkin } from '../../../../ui/framework/FubenSkin';
@@ -15,8 +14,7 @@ export class TaoFaMJChallengeWin extends skinned(FullView, FubenSkin) {
 
   override OnOpen(tab = 0): void {
     super.OnOpen(tab);
-    this.observe(MessageDef.TAOFAMJ_INFO, this._showDot);
-    this._showDot();
+    this.follow(this._showDot);
   }
 
   private _showDot(): void {

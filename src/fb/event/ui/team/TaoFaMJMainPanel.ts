@@ -1,5 +1,4 @@
 import { rowsOf } from '../../../../config/tables';
-import { MessageDef } from '../../../../core/events/MessageDef';
 import { GG } from '../../../../core/registry/GG';
 import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import type { ListItemEvent } from '../../../../engine/ui/events';
@@ -34,8 +33,6 @@ export class TaoFaMJMainPanel extends skinned(BaseView, TaoFaMJMainSkin) {
 
   override OnOpen(): void {
     this.AddItemClick(this.list, this._enter);
-    this.observe(MessageDef.TAOFAMJ_INIT, this.UpdateContent);
-    this.observe(MessageDef.TAOFAMJ_INFO, this.UpdateContent);
   }
 
   UpdateContent(): void {

@@ -1,5 +1,4 @@
 import { Checker } from '../../../../core/checks/Checker';
-import { MessageDef } from '../../../../core/events/MessageDef';
 import { LocationProperty } from '../../../../core/host/LocationProperty';
 import { ownedOf } from '../../../../core/money/ownedOf';
 import { openRecharge } from '../../../../core/registry/dialogs';
@@ -50,30 +49,30 @@ export class RedCliffShopPanel extends skinned(PopupView, RedCliffShopSkin) {
 
   override OnOpen(): void {
     super.OnOpen();
-    for (const event of [MessageDef.SHOP_DATA_REFRESH, MessageDef.CHANGE_CURRENCYS]) {
-      this.observe(event, this.UpdateContent);
-    }
     this.AddClick(this.btnRefresh, this._refresh);
     this.btnRecharge.visible = !LocationProperty.UnRecharge();
     this.AddClick(this.btnRecharge, openRecharge);
     this.AddClick(this.btnGet, () => UserWarn.handleItemGetWay(this._cost?.id ?? 0));
-    this.UpdateContent();
+    for (const show of [this._showOwned, this.UpdateContent]) this.follow(show);
+  }
+
+  private _showOwned(): void {
+    const cost = this._cost;
+    if (cost) this.owned.setPrice(ownedOf(cost.type, cost.id));
   }
 
   UpdateContent(): void {
     const { refreshtime, maxrefreshtime } = GG.Config.HundredBattleConfig;
-    const { refreshcnt = 0 } = GG.ShopManage.GetShopData(shopType) ?? {};
-    const cost = this._cost;
-    if (GG.ShopManage.GetShopData(shopType)) {
-      const free = Math.max(0, refreshtime - refreshcnt);
-      this.list.dataProvider = new ArrayCollection(offers());
-      this.lbFree.text = `免费刷新：${free}/${refreshtime}`;
-      this.lbLeft.text = `剩余刷新：${maxrefreshtime - refreshcnt}`;
-      this.btnRefresh.label = free > 0 ? '免费刷新' : '刷新';
-      this.cost.visible = free < 1;
-      if (cost) this.cost.setCost(cost);
-    }
-    if (cost) this.owned.setPrice(ownedOf(cost.type, cost.id));
+    const shop = GG.ShopManage.GetShopData(shopType);
+    if (!shop) return;
+    const { refreshcnt = 0 } = shop;
+    const free = Math.max(0, refreshtime - refreshcnt);
+    this.list.dataProvider = new ArrayCollection(offers());
+    this.lbFree.text = `免费刷新：${free}/${refreshtime}`;
+    this.lbLeft.text = `剩余刷新：${maxrefreshtime - refreshcnt}`;
+    this.btnRefresh.label = free > 0 ? '免费刷新' : '刷新';
+    this.cost.visible = free < 1;
+    if (this._cost) this.cost.setCost(this._cost);
   }
 
   private get _cost() {

@@ -1,6 +1,5 @@
 import { askToPay } from '../../../../core/checks/askToPay';
 import { DeblockingType } from '../../../../core/deblocking/DeblockingType';
-import { MessageDef } from '../../../../core/events/MessageDef';
 import { MONEYCONST_TO_ITEMCOFIG } from '../../../../core/money/MoneyConst';
 import { ownedOf } from '../../../../core/money/ownedOf';
 import { GG } from '../../../../core/registry/GG';
@@ -76,14 +75,12 @@ export class RedCliffMainPanel extends skinned(BaseView, RedCliffMainSkin) {
   override OnOpen(): void {
     const model = GG.RedCliffModel;
     if (!model.mStrongholdList.size) model.SendGetInfo();
-    this.observe(MessageDef.REDCLIFF_UPDATE, this.UpdateContent);
-    this.observe(MessageDef.CHANGE_CURRENCYS, this._showMoney);
     this.AddClick(this.btnRank, () => GG.ViewManager.open('RedCliffRankPanel'));
     this.AddClick(this.btnShop, () => GG.ViewManager.open('RedCliffShopPanel'));
     this.AddClick(this.btnChest, () => GG.ViewManager.open('RedCliffSecretPanel'));
     this.AddClick(this.btnGo, this._goOn);
     if (model.isChestWaiting && model.IsOpen()) GG.ViewManager.open('RedCliffSecretPanel');
-    this.UpdateContent();
+    for (const show of [this.UpdateContent, this._showMoney]) this.follow(show);
     this.lanes.scrollV = toTheFront;
     GG.KuaFuGuideModel.TriggerGuide(6);
   }
@@ -95,7 +92,6 @@ export class RedCliffMainPanel extends skinned(BaseView, RedCliffMainSkin) {
     this.btnGo.skinName = look;
     this.lbChallenges.textFlow = count('剩余挑战次数：', model.challengesLeft);
     this.lbResets.textFlow = count('剩余重置次数：', model.resetsLeft);
-    this._showMoney();
     for (const lane of lanes) {
       const strongholds = model.mStrongholdList.get(lane) ?? [];
       const fromAbove = [...strongholds].sort((one, other) => (other.y ?? 0) - (one.y ?? 0));

@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../../core/events/MessageDef';
 import { CommonUtils } from '../../../../core/helpers/CommonUtils';
 import { GG } from '../../../../core/registry/GG';
 import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
@@ -77,10 +76,9 @@ const RedCliffRankSkin = popupSkin(
 export class RedCliffRankPanel extends skinned(PopupView, RedCliffRankSkin) {
   override OnOpen(): void {
     super.OnOpen();
-    this.observe(MessageDef.UPDATE_PAIHANGBANG_DATA, this.UpdateContent);
     GG.RankingModel.sendRank(RankingModel.RANK_TYPE_REDC);
     this.AddClick(this.btnClose, this.CloseSelf);
-    this.UpdateContent();
+    this.follow(this.UpdateContent);
   }
 
   UpdateContent(): void {

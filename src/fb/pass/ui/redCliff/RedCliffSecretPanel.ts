@@ -1,5 +1,4 @@
 import { Checker } from '../../../../core/checks/Checker';
-import { MessageDef } from '../../../../core/events/MessageDef';
 import { MoneyConst } from '../../../../core/money/MoneyConst';
 import { GG } from '../../../../core/registry/GG';
 import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
@@ -29,9 +28,8 @@ export class RedCliffSecretPanel extends skinned(PopupView, RedCliffSecretSkin) 
   override OnOpen(): void {
     super.OnOpen();
     this.btnTake.setType(MoneyConst.yuanbao);
-    this.observe(MessageDef.REDCLIFF_UPDATE, this.UpdateContent);
     this.AddClick(this.btnTake, this._take);
-    this.UpdateContent();
+    this.follow(this.UpdateContent);
   }
 
   UpdateContent(): void {

@@ -62,7 +62,8 @@ export class EventIcon extends skinned(Component, EventIconSkin) {
   }
 
   private _shine(): void {
-    this._effect ??= this.gpEffect.addChildAt(createClip(false), 0);
+    if (this._effect) return;
+    this._effect = this.gpEffect.addChildAt(createClip(false), 0);
     this._effect.loadUIEftLoop('eff_tishigx_01');
   }
 }

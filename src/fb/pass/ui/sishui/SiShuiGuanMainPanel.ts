@@ -85,6 +85,9 @@ export class SiShuiGuanMainPanel extends skinned(BaseView, SiShuiGuanMainSkin) {
     super.childrenCreated();
     this.time.SetSize(24);
     this.time.SetTextFormat('挑战重置：|C:0x58bc58&T:{0}|');
+    const { [Medicine]: medicines = [], [Buff]: buffs = [] } = GG.Config.sishuiguanEventConfig;
+    this.medicines.dataProvider = new ArrayCollection([...medicines]);
+    for (const [at, bar] of this._bars.entries()) bar.data = buffs[at];
   }
 
   override OnOpen(): void {
@@ -106,6 +109,7 @@ export class SiShuiGuanMainPanel extends skinned(BaseView, SiShuiGuanMainSkin) {
     this._onTap(this.btnKill, this._kill);
     this._onTap(this.btnGo, () => this._hasFighter() && model.SendEvent());
     this._takeOver();
+    for (const show of [this.UpdateContent, this._showEvent, this._showGenerals]) this.follow(show);
   }
 
   override OnClose(): void {
@@ -115,18 +119,11 @@ export class SiShuiGuanMainPanel extends skinned(BaseView, SiShuiGuanMainSkin) {
   }
 
   UpdateContent(): void {
-    const model = GG.SiShuiGuanModel;
-    const { outPetInfos, isCleared, chapter } = model;
-    if (!outPetInfos.length) GG.ViewManager.open('SiShuiSelectGenrPanel');
+    const { time, isCleared, chapter } = GG.SiShuiGuanModel;
     this.lbCleared.visible = isCleared;
     this.lbChapter.visible = this.btnGo.visible = !isCleared;
     this.lbChapter.text = `第${chapter + 1}关`;
-    this.time.SetEndTime(model.time, DurationLabel.TIMETEXT_TYPE_DDHH_HHMMSS);
-    if (isFallen(choice.mSelectdbid)) choice.mSelectdbid = 0;
-    if (isCleared) this.boss.visible = this.event.visible = false;
-    else this._showEvent();
-    this._showFighter();
-    this._showLists();
+    this.time.SetEndTime(time, DurationLabel.TIMETEXT_TYPE_DDHH_HHMMSS);
   }
 
   private get _bars() {
@@ -135,12 +132,18 @@ export class SiShuiGuanMainPanel extends skinned(BaseView, SiShuiGuanMainSkin) {
 
   /** Takes over the fighter that the server names. */
   private _takeOver(): void {
-    choice.mSelectdbid = GG.SiShuiGuanModel.outPetId;
-    this.UpdateContent();
+    const { outPetId, outPetInfos } = GG.SiShuiGuanModel;
+    choice.mSelectdbid = isFallen(outPetId) ? 0 : outPetId;
+    if (!outPetInfos.length) GG.ViewManager.open('SiShuiSelectGenrPanel');
+    this._showGenerals();
   }
 
   private _showEvent(): void {
-    const { event_type, event_ids, chapter } = GG.SiShuiGuanModel;
+    const { event_type, event_ids, chapter, isCleared } = GG.SiShuiGuanModel;
+    if (isCleared) {
+      this.boss.visible = this.event.visible = false;
+      return;
+    }
     const isBoss = event_type === Boss;
     this.boss.visible = isBoss;
     if (isBoss) {
@@ -154,18 +157,11 @@ export class SiShuiGuanMainPanel extends skinned(BaseView, SiShuiGuanMainSkin) {
     else this.btnGo.source = this.event.show(event_type, event_ids[0] ?? 0) ?? this.btnGo.source;
   }
 
-  private _showFighter(): void {
+  private _showGenerals(): void {
     const general = GG.GeneralModel.GetActPetInfo(choice.mSelectdbid);
     this.figure.visible = general !== undefined;
     if (general) this.figure.ShowMyGeneral(general);
-  }
-
-  private _showLists(): void {
-    const { [Medicine]: medicines, [Buff]: buffs } = GG.Config.sishuiguanEventConfig;
     this.generals.dataProvider = new ArrayCollection([...GG.SiShuiGuanModel.outPetInfos]);
-    if (medicines?.length) this.medicines.dataProvider = new ArrayCollection([...medicines]);
-    if (!buffs?.length) return;
-    for (const [at, bar] of this._bars.entries()) bar.data = buffs[at];
   }
 
   /** What was found flies to the others of its kind. */
@@ -176,7 +172,7 @@ export class SiShuiGuanMainPanel extends skinned(BaseView, SiShuiGuanMainSkin) {
     this._isBusy = true;
     this.event.flyTo(target, () => {
       this._isBusy = false;
-      this.UpdateContent();
+      this._showEvent();
     });
   }
 
@@ -211,7 +207,7 @@ export class SiShuiGuanMainPanel extends skinned(BaseView, SiShuiGuanMainSkin) {
   private _lead({ id = 0 }: Count): void {
     if (id === choice.mSelectdbid || isFallen(id)) return;
     choice.mSelectdbid = id;
-    this.UpdateContent();
+    this._showGenerals();
     GG.SiShuiGuanModel.SendOut(id);
   }
 

@@ -1,5 +1,4 @@
 import { rowsOf } from '../../../../config/tables';
-import { MessageDef } from '../../../../core/events/MessageDef';
 import { GG } from '../../../../core/registry/GG';
 import { type FloorReward, RewardState } from '../../../../shared/dungeons/RewardRow';
 import { RewardWindow } from '../../../ui/RewardWindow';
@@ -11,8 +10,7 @@ export class SiShuiPassRewardPanel extends RewardWindow {
     super.OnOpen();
     this.commonDialog.title = '通关奖励';
     this.imgBanner.source = 'ui_ssg_banner';
-    this.observe(MessageDef.SISHUIGUAN_INFO, this.UpdateContent);
-    this.UpdateContent();
+    this.follow(this.UpdateContent);
   }
 
   UpdateContent(): void {

@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../../core/events/MessageDef';
 import { CommonUtils } from '../../../../core/helpers/CommonUtils';
 import { GG } from '../../../../core/registry/GG';
 import type { Sproto } from '../../../../net/schema';
@@ -24,8 +23,7 @@ export class SiShuiRankPanel extends RankWindow {
   override OnOpen(): void {
     super.OnOpen();
     GG.SiShuiGuanModel.SendRank();
-    this.observe(MessageDef.SISHUIGUAN_INFO, this.UpdateContent);
-    this.UpdateContent();
+    this.follow(this.UpdateContent);
   }
 
   UpdateContent(): void {

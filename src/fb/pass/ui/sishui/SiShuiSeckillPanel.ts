@@ -1,6 +1,5 @@
 import { ResDataPath } from '../../../../assets/ResDataPath';
 import { Checker, type Cost } from '../../../../core/checks/Checker';
-import { MessageDef } from '../../../../core/events/MessageDef';
 import { GG } from '../../../../core/registry/GG';
 import { label } from '../../../../engine/ui/parts';
 import { skinned } from '../../../../engine/ui/skin';
@@ -18,8 +17,7 @@ export class SiShuiSeckillPanel extends skinned(PopupView, SiShuiSeckillSkin) {
     this.thing.show(name, desc, ResDataPath.GetItemFullPath(icon), 4);
     this.AddClick(this.btnN, this.CloseSelf);
     this.AddClick(this.btnY, this._kill);
-    this.observe(MessageDef.SISHUIGUAN_INFO, this._show);
-    this._show();
+    this.follow(this._show);
   }
 
   private _show(): void {

@@ -50,7 +50,7 @@ export class SiShuiSelectGenrPanel extends skinned(PopupView, SiShuiSelectGenrSk
     this.AddItemClick(this.list, this._choose);
     this.AddClick(this.btnY, this._setOut);
     this.AddClick(this.btnN, this._clear);
-    this.UpdateContent();
+    this.follow(this.UpdateContent);
   }
 
   override OnClose(): void {

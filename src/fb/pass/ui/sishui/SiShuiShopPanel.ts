@@ -1,5 +1,4 @@
 import { Checker } from '../../../../core/checks/Checker';
-import { MessageDef } from '../../../../core/events/MessageDef';
 import { GG } from '../../../../core/registry/GG';
 import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { button } from '../../../../engine/ui/Button';
@@ -72,7 +71,6 @@ export class SiShuiShopPanel extends skinned(PopupView, SiShuiShopSkin) {
   override OnOpen(goods: readonly number[] = []): void {
     super.OnOpen();
     this._goods = goods;
-    this.observe(MessageDef.SISHUIGUAN_INFO, this.UpdateContent);
     this.AddClick(this.btnClose, this.CloseSelf);
     this.UpdateContent();
   }

@@ -28,7 +28,8 @@ export class UnparallelRecordPanle extends ListPopup {
 
   override OnOpen(): void {
     super.OnOpen();
-    this.open('匹配记录', MessageDef.ZHENG_BA_RECORD, () =>
+    this.open('匹配记录');
+    this.observe(MessageDef.ZHENG_BA_RECORD, () =>
       this.show([...GG.Arena.zhengBaRecordList].reverse(), '暂无匹配记录'),
     );
     GG.Arena.sendGetZhengBaOP(LadderRequest.Records);
