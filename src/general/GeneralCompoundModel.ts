@@ -20,6 +20,11 @@ export class GeneralCompoundModel extends BaseSystem {
   /** Those that he has chosen to be dismissed. */
   readonly chooseList = new Map<number, NewGeneralInfo>();
 
+  /** The same without those who must be spared by now. */
+  get dismissed(): ReadonlyMap<number, NewGeneralInfo> {
+    return new Map(stillFree(this.chooseList.keys(), '遣散').map((general) => [general.mPetDbid, general]));
+  }
+
   constructor(protected readonly mModel: GeneralModel) {
     super(mModel);
     this.regNetMsg(S2cProtocol.sc_pet_hero_remove, (push) => this._remove(push?.heroIdList ?? []));

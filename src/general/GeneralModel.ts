@@ -166,6 +166,11 @@ export class GeneralModel extends Formation {
     return this.mActGeneralList.get(dbid);
   }
 
+  /** Somebody whom a window was opened with, as he is now: his record may have been replaced. */
+  presentOf(general: NewGeneralInfo): NewGeneralInfo {
+    return this.GetActPetInfo(general.mPetDbid) ?? general;
+  }
+
   CheckHaveGeneral(): boolean {
     return this.mActGeneralList.size > 0;
   }

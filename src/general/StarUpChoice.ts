@@ -1,4 +1,5 @@
 import { Checker } from '../core/checks/Checker';
+import { noteChange } from '../core/events/reads';
 import { GG } from '../core/registry/GG';
 import type { ChoiceMark } from './GeneralChoice';
 import type { NewGeneralInfo } from './NewGeneralInfo';
@@ -114,5 +115,6 @@ export class StarUpChoice {
     for (const { gendbIds, isMainCond } of this.slots) {
       for (const dbid of gendbIds) this._chosen.set(dbid, { dbid, isMainCond });
     }
+    noteChange(GG.GeneralModel);
   }
 }

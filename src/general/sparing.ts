@@ -32,13 +32,6 @@ export function stillFree(dbids: Iterable<number>, deed: Deed): NewGeneralInfo[]
   return owned.filter((general) => !refusalOf(general, deed));
 }
 
-/** Removes generals from a choice who must be spared by now. */
-export function prune(chosen: Map<number, NewGeneralInfo>, deed: Deed): void {
-  const free = stillFree(chosen.keys(), deed);
-  chosen.clear();
-  for (const general of free) chosen.set(general.mPetDbid, general);
-}
-
 /** The most generals who can be dismissed at once. */
 export const mostDismissed = 10;
 /** Generals with more stars are not chosen automatically. */

@@ -1,6 +1,7 @@
 import { rowsOf } from '../../config/tables';
 import type { Cost } from '../../core/checks/Checker';
 import { MessageDef } from '../../core/events/MessageDef';
+import { noteChange } from '../../core/events/reads';
 import { toRewards } from '../../core/money/toRewards';
 import { BaseSystem } from '../../core/registry/BaseSystem';
 import { GG } from '../../core/registry/GG';
@@ -93,6 +94,7 @@ export class JianMenGuanModel extends BaseSystem {
     if (free === undefined) return;
     this.chooseList = Array.from({ length: places }, (_, place) => (place === free ? dbid : this._at(place)));
     if (!this.isBattle(dbid)) this.addList.push(dbid);
+    noteChange(this);
   }
 
   /** Empties a place. Whoever takes part already stays in reserve. */
@@ -100,6 +102,7 @@ export class JianMenGuanModel extends BaseSystem {
     const dbid = this._at(place);
     this.chooseList[place] = 0;
     this.addList = this.addList.filter((id) => id !== dbid);
+    noteChange(this);
   }
 
   /** Whether nobody in the line can fight any more. */

@@ -8,6 +8,7 @@ import { PopupView, popupSkin } from '../../ui/framework/PopupView';
 import { comHeroHeadIcon } from '../../ui/widgets/heads/ComHeroHeadIcon';
 import { CommonSkillPathType, commonSkill } from '../../ui/widgets/small/CommonSkill';
 import { UIHelper } from '../../ui/widgets/UIHelper';
+import { combSkillName } from '../combSkills';
 import type { NewGeneralInfo } from '../NewGeneralInfo';
 
 const GeneralNotActCombinSkin = popupSkin(
@@ -34,11 +35,12 @@ export class GeneralNotActCombinPanel extends skinned(PopupView, GeneralNotActCo
     super.OnOpen();
     const { mGeneralCombSkillModel: skills } = GG.GeneralModel;
     const pair = (skills.GetCombConfig(skillId)?.Combination ?? []).map(Number);
-    const level = skills.GetCombSkillUpgradeCfg(skillId)?.[0];
     if (!pair.length) return;
     // A general whom the player knows is shown first.
     this._kinds = !isKnown(pair[0]) && isKnown(pair[1]) ? [...pair].reverse() : pair;
-    if (level) this._show(skillId, level.name ?? '');
+    this.skill.setSkillIcon(CommonSkillPathType.SkillID, skillId);
+    this.labName.text = combSkillName(skillId);
+    this.follow(this._show);
     this.AddClick(this.head0, () => this._describe(0));
     this.AddClick(this.head1, () => this._describe(1));
     this.AddClick(this.btnTeXing, () => GG.ViewManager.open('GeneralCampTeXingPanel', this._traitCamp));
@@ -48,10 +50,8 @@ export class GeneralNotActCombinPanel extends skinned(PopupView, GeneralNotActCo
     if (GG.ViewManager.isShow('ItemDetailedPanel2')) GG.ViewManager.close('ItemDetailedPanel2');
   }
 
-  private _show(skillId: number, name: string): void {
+  private _show(): void {
     const [first = 0, second = 0] = this._kinds;
-    this.skill.setSkillIcon(CommonSkillPathType.SkillID, skillId);
-    this.labName.text = name;
     const general = GG.GeneralModel.GetOtherGeneralInBattleList(first) ?? GG.GeneralModel.GetGeneralHandbookInfo(first);
     this._showHead(this.head0, general);
     this._showHead(this.head1, GG.GeneralModel.GetGeneralHandbookInfo(second));

@@ -8,7 +8,6 @@ import { part, skin, skinned } from '../../../engine/ui/skin';
 import { tabBar } from '../../../engine/ui/TabBar';
 import { GeneralTabItem } from '../../../shared/general/GeneralTabItem';
 import { Component } from '../../../ui/framework/Component';
-import { ChangedCells } from '../../../ui/widgets/lists/ChangedCells';
 import type { GeneralCampInfo } from '../../GeneralCampInfo';
 import type { GeneralChoice } from '../../GeneralChoice';
 import { GeneralChoiceItem } from './GeneralChoiceItem';
@@ -31,7 +30,6 @@ export class GeneralChooser extends skinned(Component, GeneralChooserSkin) {
   /** Another camp was chosen: the page shows its generals. */
   onCamp: (() => void) | undefined;
   private readonly _camps = new ArrayCollection<GeneralCampInfo>();
-  private readonly _choices = new ChangedCells(marksOf);
 
   /** The chosen camp, 0 for all. */
   get camp(): number {
@@ -43,11 +41,10 @@ export class GeneralChooser extends skinned(Component, GeneralChooserSkin) {
     this._camps.source = [...camps];
     this.tabBar.dataProvider = this._camps;
     this.tabBar.selectedIndex = 0;
-    this.list.dataProvider = this._choices;
   }
 
   show(choices: readonly GeneralChoice[]): void {
-    this._choices.show(choices);
+    this.list.dataProvider = new ArrayCollection([...choices]);
     this.lbEmpty.visible = !choices.length;
   }
 
@@ -59,12 +56,6 @@ export class GeneralChooser extends skinned(Component, GeneralChooserSkin) {
       this.list.scrollV = 0;
     });
   }
-}
-
-/** All that a card shows. */
-function marksOf({ general, mark, isRed }: GeneralChoice): readonly unknown[] {
-  const { mPetId, mLevel, mstar, mLock } = general;
-  return [general, mPetId, mLevel, mstar, mLock, general.GetPosIcon(), mark, isRed];
 }
 
 export const generalChooser = part(GeneralChooser);

@@ -13,7 +13,7 @@ import { UIHelper } from '../../../ui/widgets/UIHelper';
 import { combLevelText } from '../../combSkills';
 import type { NewGeneralInfo } from '../../NewGeneralInfo';
 import { generalHeadItem } from '../heads/GeneralHeadItem';
-import { GeneralBingFuSkillItem, type ShownStarEffect } from './GeneralBingFuSkillItem';
+import { GeneralBingFuSkillItem } from './GeneralBingFuSkillItem';
 
 const width = 556;
 
@@ -39,18 +39,15 @@ const GeneralBingFuSkin = popupSkin(
 
 /** The skill that a general uses together with another one. */
 export class GeneralBingFuPanel extends skinned(PopupView, GeneralBingFuSkin) {
-  private readonly _effects = new ArrayCollection<ShownStarEffect>();
-
   override OnOpen(general?: NewGeneralInfo): void {
     super.OnOpen();
-    this.effects.dataProvider = this._effects;
     if (!general) return;
     const traitCamp = general.GetCombTeXingCamp();
     UIHelper.SetVisible(this.btnTrait, traitCamp > 0);
     this.btnTrait.icon = general.GetCampTeXingIcon(traitCamp);
     this.AddClick(this.btnTrait, () => GG.ViewManager.open('GeneralCampTeXingPanel', traitCamp));
     this._describe(general);
-    this.head0.SetCombInfo({ info: general, notShowLevel: true });
+    this.follow(() => this.head0.SetCombInfo({ info: GG.GeneralModel.presentOf(general), notShowLevel: true }));
     const other = GG.GeneralModel.GetGeneralHandbookInfo(general.GetOtherCombGeneralId());
     if (other) this.head1.SetCombInfo({ info: other, notShowLevel: true });
   }
@@ -65,6 +62,6 @@ export class GeneralBingFuPanel extends skinned(PopupView, GeneralBingFuSkin) {
     this.labCD.textFlow = TextFlowMaker.generateTextFlow(`冷却：|C:0x57c068&T:${seconds}秒|`);
     this.labDesc.textFlow = TextFlowMaker.generateTextFlow(combLevelText(level));
     const effects = GG.GeneralModel.mGeneralCombSkillModel.GetTuBiaoDatas(skillId);
-    this._effects.replaceAll(effects.map((data) => ({ data, isMask: false })));
+    this.effects.dataProvider = new ArrayCollection(effects.map((data) => ({ data, isMask: false })));
   }
 }

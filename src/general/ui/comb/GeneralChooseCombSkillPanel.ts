@@ -1,5 +1,4 @@
 import { SkillsConfig } from '../../../battle/skills/SkillsConfig';
-import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
@@ -78,9 +77,6 @@ export class GeneralChooseCombSkillPanel extends skinned(PopupView, GeneralChoos
 
   override OnOpen(): void {
     super.OnOpen();
-    this.observe(MessageDef.GENERAL_COMBSKILL_LIST_UPDATE, this._show);
-    this.observe(MessageDef.GENERAL_COMBSKILL_OUTBOUNDLIST_UPDATE, this._show);
-    this.observe(MessageDef.LEVEL_CHANGE, this._show);
     this.AddItemClick(this.slots, ({ item, itemIndex }: ListItemEvent<SlotChoice>) => {
       if (!item.isLocked) this._slot = itemIndex;
       this._show();
@@ -92,7 +88,7 @@ export class GeneralChooseCombSkillPanel extends skinned(PopupView, GeneralChoos
     this.AddClick(this.btnUse, this._use);
     this.slots.dataProvider = this._slots;
     this.list.dataProvider = this._skills;
-    this._show();
+    this.follow(this._show);
   }
 
   private get _isFilled(): boolean {

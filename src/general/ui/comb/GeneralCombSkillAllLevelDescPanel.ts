@@ -18,8 +18,13 @@ const GeneralCombSkillAllLevelDescSkin = popupSkin(
 export class GeneralCombSkillAllLevelDescPanel extends skinned(PopupView, GeneralCombSkillAllLevelDescSkin) {
   override OnOpen(skillId = 0): void {
     super.OnOpen();
+    this.follow(() => this._show(skillId));
+  }
+
+  private _show(skillId: number): void {
     const { mGeneralCombSkillModel: model } = GG.GeneralModel;
     const reached = model.GetDataById(skillId)?.star ?? 0;
+    this.texts.removeChildren();
     for (const row of model.GetCombSkillUpgradeCfg(skillId) ?? []) {
       if (row.level === 1) continue;
       const text = `${row.level}级：${combLevelText(row, 'txt1')}`;

@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { TextFlowMaker } from '../../../core/text/TextFlowMaker';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
@@ -14,7 +13,7 @@ import { UIHelper } from '../../../ui/widgets/UIHelper';
 import { combLevelText, combSkillName } from '../../combSkills';
 import type { PetCombinationRow } from '../../tables';
 import { type GeneralHeadItem, generalHeadItem } from '../heads/GeneralHeadItem';
-import { GeneralBingFuSkillItem, type ShownStarEffect } from './GeneralBingFuSkillItem';
+import { GeneralBingFuSkillItem } from './GeneralBingFuSkillItem';
 
 const width = 596;
 
@@ -50,17 +49,14 @@ const usualStar = 5;
 
 /** A skill that two generals use together: what it does, and what wakes it. */
 export class GeneralCombSkillInfoPanel extends skinned(PopupView, GeneralCombSkillInfoSkin) {
-  private readonly _effects = new ArrayCollection<ShownStarEffect>();
   private _row: PetCombinationRow | undefined;
 
   override OnOpen(id = 0): void {
     super.OnOpen();
     this._row = GG.Config.PetCombinationConfig?.[id];
-    this.effects.dataProvider = this._effects;
-    this.observe(MessageDef.GENERAL_COMBSKILL_LIST_UPDATE, this._show);
     this.AddClick(this.btnTrait, () => GG.ViewManager.open('GeneralCampTeXingPanel', this._first?.GetCamp()));
     this.AddClick(this.btnAwake, this._awake);
-    this._show();
+    this.follow(this._show);
   }
 
   private get _skillId(): number {
@@ -103,7 +99,7 @@ export class GeneralCombSkillInfoPanel extends skinned(PopupView, GeneralCombSki
     UIHelper.SetVisible(this.labNext, next !== '');
     const reached = levels[at]?.star ?? usualStar;
     const effects = model.GetTuBiaoDatas(this._skillId);
-    this._effects.replaceAll(effects.map((data) => ({ data, isMask: data.lv > reached })));
+    this.effects.dataProvider = new ArrayCollection(effects.map((data) => ({ data, isMask: data.lv > reached })));
   }
 
   private _awake(): void {

@@ -1,6 +1,5 @@
 import { rowsOf } from '../../../config/tables';
 import { DeblockingType } from '../../../core/deblocking/DeblockingType';
-import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import type { ListItemEvent } from '../../../engine/ui/events';
@@ -11,7 +10,7 @@ import { skin, skinned } from '../../../engine/ui/skin';
 import { TagType } from '../../../redpoint/constants/TagType';
 import { BaseView } from '../../../ui/framework/BaseView';
 import { panel } from '../../../ui/widgets/small/panel';
-import { type CombSlot, combSlots, sortCombinations } from '../../combSkills';
+import { combSlots, sortCombinations } from '../../combSkills';
 import type { PetCombinationRow } from '../../tables';
 import { GeneralCombSkillMainItem } from './GeneralCombSkillMainItem';
 import { GeneralCombSkillSkillItem } from './GeneralCombSkillSkillItem';
@@ -47,24 +46,16 @@ export class GeneralCombSkillMainPanel extends skinned(BaseView, GeneralCombSkil
   static override TAG = TagType.GeneralCombSkill;
   static override OPENID = DeblockingType.TYPE_2123;
 
-  private readonly _slots = new ArrayCollection<CombSlot>();
-  private readonly _combinations = new ArrayCollection<PetCombinationRow>();
-
   override OnOpen(): void {
-    this.observe(MessageDef.GENERAL_COMBSKILL_LIST_UPDATE, this._show);
-    this.observe(MessageDef.GENERAL_COMBSKILL_OUTBOUNDLIST_UPDATE, this._show);
-    this.observe(MessageDef.LEVEL_CHANGE, this._show);
     this.AddClick(this.gpSlots, () => GG.ViewManager.open('GeneralChooseCombSkillPanel'));
     this.AddItemClick(this.list, ({ item }: ListItemEvent<PetCombinationRow>) =>
       GG.ViewManager.open('GeneralCombSkillInfoPanel', item.id),
     );
-    this.slots.dataProvider = this._slots;
-    this.list.dataProvider = this._combinations;
-    this._show();
+    this.follow(this._show);
   }
 
   private _show(): void {
-    this._slots.replaceAll(combSlots());
-    this._combinations.replaceAll(sortCombinations(rowsOf(GG.Config.PetCombinationConfig)));
+    this.slots.dataProvider = new ArrayCollection(combSlots());
+    this.list.dataProvider = new ArrayCollection(sortCombinations(rowsOf(GG.Config.PetCombinationConfig)));
   }
 }

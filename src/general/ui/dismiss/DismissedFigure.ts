@@ -15,11 +15,7 @@ const DismissedFigureSkin = skin(
 
 /** A general on his way out. */
 export class DismissedFigure extends skinned(Component, DismissedFigureSkin) {
-  private _shown: NewGeneralInfo | undefined;
-
   show(general: NewGeneralInfo | undefined): void {
-    if (this._shown === general) return;
-    this._shown = general;
     if (!general) {
       this.figure.CleanAvatar();
       return;

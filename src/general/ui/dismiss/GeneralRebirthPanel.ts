@@ -1,6 +1,5 @@
 import { Checker } from '../../../core/checks/Checker';
 import { MessageDef } from '../../../core/events/MessageDef';
-import type { RewardEntry } from '../../../core/helpers/Util';
 import { MoneyConst } from '../../../core/money/MoneyConst';
 import { ask } from '../../../core/registry/dialogs';
 import { GG } from '../../../core/registry/GG';
@@ -54,22 +53,18 @@ export class GeneralRebirthPanel extends skinned(BaseView, GeneralRebirthSkin) {
   static override TITLE = '重生';
   static override BG = WindowBgType.GENERAL_ZHENRONG;
 
-  private _chosen: NewGeneralInfo | undefined;
-  private readonly _awards = new ArrayCollection<RewardEntry>();
+  private _picked: NewGeneralInfo | undefined;
 
   override OnOpen(): void {
-    this.observe(MessageDef.PET_INIT_INFO, this.UpdateContent);
-    this.observe(MessageDef.GENERAL_REBIRTH_ITEM, this.UpdateContent);
     this.observe(MessageDef.GENERAL_COM_INFO, () => this._choose(undefined));
     this.AddClick(this.btnRebirth, this._bearAgain);
     this.lbText.textFlow = TextFlowMaker.generateTextFlow(
       '|C:0x58bc58&T:6星以上|武将可进行重生，重生将返还所有升星消耗，以及武将升级和进阶材料',
     );
-    this.awards.dataProvider = this._awards;
     this.chooser.begin();
     this.chooser.onPick = ({ general }) => this._tap(general);
     this.chooser.onCamp = () => this._choose(undefined);
-    this._chosen = undefined;
+    this._choose(undefined);
   }
 
   override OnClose(): void {
@@ -77,9 +72,14 @@ export class GeneralRebirthPanel extends skinned(BaseView, GeneralRebirthSkin) {
   }
 
   UpdateContent(): void {
-    this._chosen = stillChosen(this._chosen, offeredFrom(0), '重生');
-    this._showChosen(this._chosen);
-    this._showList();
+    const general = this._chosen;
+    this._showChosen(general);
+    this.chooser.show(
+      offeredFrom(this.chooser.camp).map((one) => ({
+        general: one,
+        mark: one.mLock ? 'closed' : one === general ? 'chosen' : 'open',
+      })),
+    );
   }
 
   GetCostData(): TopItem[] {
@@ -97,28 +97,24 @@ export class GeneralRebirthPanel extends skinned(BaseView, GeneralRebirthSkin) {
     this.caption.show(general);
     this.figure.ShowMyGeneral(general);
     this.btnRebirth.SetPriceOrName(general.GetStarConfigByLv(general.mstar)?.reborncost?.[0], '重生');
-    this._awards.source = GetGeneralRebirthReturnMaterial(general);
+    this.awards.dataProvider = new ArrayCollection(GetGeneralRebirthReturnMaterial(general));
   }
 
-  private _showList(): void {
-    this.chooser.show(
-      offeredFrom(this.chooser.camp).map((general) => ({
-        general,
-        mark: general.mLock ? 'closed' : general === this._chosen ? 'chosen' : 'open',
-      })),
-    );
+  /** He may have been locked or placed since the player chose him. */
+  private get _chosen(): NewGeneralInfo | undefined {
+    return stillChosen(this._picked, offeredFrom(0), '重生');
   }
 
   private _choose(general: NewGeneralInfo | undefined): void {
-    this._chosen = general;
-    this.UpdateContent();
+    this._picked = general;
+    this.follow(this.UpdateContent);
   }
 
   private _tap(general: NewGeneralInfo): void {
-    const isOther = this._chosen && this._chosen !== general;
-    const refusal = refusalOf(general, '重生') ?? (isOther ? '已选择重生武将!' : undefined);
+    const { _chosen: chosen } = this;
+    const refusal = refusalOf(general, '重生') ?? (chosen && chosen !== general ? '已选择重生武将!' : undefined);
     if (refusal) GG.UserTips.showTips(refusal);
-    else this._choose(this._chosen ? undefined : general);
+    else this._choose(chosen ? undefined : general);
   }
 
   private _bearAgain(): void {

@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../core/events/MessageDef';
 import type { RewardEntry } from '../../../core/helpers/Util';
 import { MoneyConst } from '../../../core/money/MoneyConst';
 import { GG } from '../../../core/registry/GG';
@@ -17,7 +16,7 @@ import { reuseLines } from '../../../ui/widgets/attr/reuseLines';
 import { ItemBaseNotName } from '../../../ui/widgets/item/itemVariants';
 import type { NewGeneralInfo } from '../../NewGeneralInfo';
 import { returnOfAll } from '../../returns';
-import { chooseDismissed, mostDismissed, prune, refusalOf } from '../../sparing';
+import { chooseDismissed, mostDismissed, refusalOf } from '../../sparing';
 import { generalChooser } from '../choose/GeneralChooser';
 import { DismissedFigure } from './DismissedFigure';
 
@@ -49,37 +48,43 @@ export class GeneralResolvePanel extends skinned(BaseView, GeneralResolvePanelSk
   static override TITLE = '遣散';
   static override BG = WindowBgType.GENERAL_ZHENRONG;
 
-  private readonly _awards = new ArrayCollection<RewardEntry>();
-
   /** What comes back of everybody who was chosen. */
   static GetAward(): RewardEntry[] {
-    return returnOfAll(GG.GeneralModel.mCompoundModel.chooseList.values());
+    return returnOfAll(GG.GeneralModel.mCompoundModel.dismissed.values());
   }
 
   override OnOpen(): void {
-    this.observe(MessageDef.GENERAL_COM_INFO, this.UpdateContent);
-    this.observe(MessageDef.PET_INIT_INFO, this.UpdateContent);
     this.AddClick(this.btnShop, () => GG.ViewManager.Guide(ViewIndexDef.TYPE_4012));
     this.AddClick(this.btnQuick, this._chooseQuickly);
     this.AddClick(this.btnResolve, this._dismiss);
-    this.awards.dataProvider = this._awards;
     this.chooser.begin();
     this.chooser.onPick = ({ general }) => this._choose(general);
-    this.chooser.onCamp = () => this._showList();
+    this.chooser.onCamp = () => this.UpdateContent();
+    this.follow(this.UpdateContent);
   }
 
   override OnClose(): void {
-    this._chosen.clear();
-    this._showFigures();
+    this._model.chooseList.clear();
+    this.UpdateContent();
   }
 
   UpdateContent(): void {
-    prune(this._chosen, '遣散');
-    this._showFigures();
-    this._awards.source = GeneralResolvePanel.GetAward();
-    this.gpAward.visible = this._awards.length > 0;
-    this.lbHint.visible = !this._chosen.size;
-    this._showList();
+    const { dismissed } = this._model;
+    const figures = reuseLines(this.places, dismissed.size, DismissedFigure);
+    const generals = [...dismissed.values()];
+    figures.forEach((figure, index) => {
+      figure.show(generals[index]);
+    });
+    const awards = GeneralResolvePanel.GetAward();
+    this.awards.dataProvider = new ArrayCollection(awards);
+    this.gpAward.visible = awards.length > 0;
+    this.lbHint.visible = !dismissed.size;
+    this.chooser.show(
+      this._generals.map((general) => ({
+        general,
+        mark: general.mLock ? 'closed' : dismissed.has(general.mPetDbid) ? 'chosen' : 'open',
+      })),
+    );
   }
 
   GetCostData(): TopItem[] {
@@ -94,8 +99,8 @@ export class GeneralResolvePanel extends skinned(BaseView, GeneralResolvePanelSk
     return { 1: this.btnQuick, 2: this.btnResolve };
   }
 
-  private get _chosen(): Map<number, NewGeneralInfo> {
-    return GG.GeneralModel.mCompoundModel.chooseList;
+  private get _model() {
+    return GG.GeneralModel.mCompoundModel;
   }
 
   /** The weakest first. */
@@ -103,26 +108,9 @@ export class GeneralResolvePanel extends skinned(BaseView, GeneralResolvePanelSk
     return GG.GeneralModel.GetGeneralListByCamp(this.chooser.camp, undefined, true).reverse();
   }
 
-  private _showFigures(): void {
-    const figures = reuseLines(this.places, this._chosen.size, DismissedFigure);
-    const generals = [...this._chosen.values()];
-    figures.forEach((figure, index) => {
-      figure.show(generals[index]);
-    });
-  }
-
-  private _showList(): void {
-    this.chooser.show(
-      this._generals.map((general) => ({
-        general,
-        mark: general.mLock ? 'closed' : this._chosen.has(general.mPetDbid) ? 'chosen' : 'open',
-      })),
-    );
-  }
-
   private _choose(general: NewGeneralInfo): void {
-    const { _chosen: chosen } = this;
-    const isFull = chosen.size >= mostDismissed && !chosen.has(general.mPetDbid);
+    const { chooseList: chosen, dismissed } = this._model;
+    const isFull = dismissed.size >= mostDismissed && !dismissed.has(general.mPetDbid);
     const refusal = refusalOf(general, '遣散') ?? (isFull ? '选择已满' : undefined);
     if (refusal) GG.UserTips.showTips(refusal);
     else if (!chosen.delete(general.mPetDbid)) chosen.set(general.mPetDbid, general);
@@ -130,17 +118,16 @@ export class GeneralResolvePanel extends skinned(BaseView, GeneralResolvePanelSk
   }
 
   private _chooseQuickly(): void {
-    const { _chosen: chosen } = this;
-    const taken = chooseDismissed(this._generals, chosen);
-    if (chosen.size >= mostDismissed) GG.UserTips.showTips('选择已满');
+    const { chooseList, dismissed } = this._model;
+    const taken = chooseDismissed(this._generals, dismissed);
+    if (dismissed.size >= mostDismissed) GG.UserTips.showTips('选择已满');
     else if (!taken.length) GG.UserTips.showTips('没有可快速选择的武将，请手动选择要遣散的武将');
-    for (const general of taken) chosen.set(general.mPetDbid, general);
+    for (const general of taken) chooseList.set(general.mPetDbid, general);
     this.UpdateContent();
   }
 
   private _dismiss(): void {
-    this.UpdateContent();
-    if (this._chosen.size) GG.ViewManager.open('GeneralResolveTipsWin');
+    if (this._model.dismissed.size) GG.ViewManager.open('GeneralResolveTipsWin');
     else GG.UserTips.showTips('请选择需要遣散的武将');
   }
 }

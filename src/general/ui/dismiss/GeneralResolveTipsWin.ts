@@ -33,12 +33,13 @@ export class GeneralResolveTipsWin extends skinned(PopupView, GeneralResolveTipS
     this.lbText.textFlow = TextFlowMaker.generateTextFlow(
       '遣散武将可获得材料，若武将有进行升级、进阶、升星培养，也会|C:0x57c068&T:100%返还|所消耗的材料',
     );
-    const generals = [...model.chooseList.values()];
-    this.generals.dataProvider = new ArrayCollection(generals);
-    this.awards.dataProvider = new ArrayCollection(GeneralResolvePanel.GetAward());
+    this.follow(() => {
+      this.generals.dataProvider = new ArrayCollection([...model.dismissed.values()]);
+      this.awards.dataProvider = new ArrayCollection(GeneralResolvePanel.GetAward());
+    });
     this.AddClick(this.btnN, this.CloseSelf);
     this.AddClick(this.btnY, () => {
-      model.SendResolve(generals.map(({ mPetDbid }) => mPetDbid));
+      model.SendResolve([...model.dismissed.keys()]);
       this.CloseSelf();
     });
   }

@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../core/events/MessageDef';
 import type { RewardEntry } from '../../../core/helpers/Util';
 import { GG } from '../../../core/registry/GG';
 import { TextFlowMaker } from '../../../core/text/TextFlowMaker';
@@ -38,9 +37,8 @@ export class GeneralCampTeXingPanel2 extends skinned(PopupView, GeneralCampTeXin
     this.labName.text = texts?.[`campName${camp}`] ?? '';
     this.labDesc.textFlow = TextFlowMaker.generateTextFlow(texts?.[`campDes${camp}`]);
     this.reward.data = reward;
-    this.observe(MessageDef.GENERAL_ZHENRONG_RECOMMEND_TEXING_REWARD, this._show);
     this.AddClick(this.gpReward, this._take);
-    this._show();
+    this.follow(this._show);
   }
 
   private get _isTaken(): boolean {

@@ -75,13 +75,16 @@ export class GeneralLimitBreachWin extends skinned(PopupView, GeneralLimitBreach
     this.skill.visible = base !== undefined;
     this.skill.setSkillIcon(CommonSkillPathType.SkillIcon, base?.icon ?? '');
     this.labName.text = base?.name ?? '';
-    const reached = [star ?? reachedStar(general), quality ?? treasureQuality(general)];
     const lists = [this.stars, this.treasures];
-    breachSteps(general.mPetId).forEach((rows, group) => {
-      lists[group]!.dataProvider = new ArrayCollection(
-        rows.map((cfg) => ({ showAll: !isOwn, curLv: reached[group]!, cfg })),
-      );
-      UIHelper.SetVisible([this.gpStars, this.gpTreasures][group], rows.length > 0);
+    this.follow(() => {
+      const present = GG.GeneralModel.presentOf(general);
+      const reached = [star ?? reachedStar(present), quality ?? treasureQuality(present)];
+      breachSteps(general.mPetId).forEach((rows, group) => {
+        lists[group]!.dataProvider = new ArrayCollection(
+          rows.map((cfg) => ({ showAll: !isOwn, curLv: reached[group]!, cfg })),
+        );
+        UIHelper.SetVisible([this.gpStars, this.gpTreasures][group], rows.length > 0);
+      });
     });
   }
 }

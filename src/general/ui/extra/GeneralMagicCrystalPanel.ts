@@ -47,14 +47,9 @@ export class GeneralMagicCrystalPanel extends skinned(PopupView, GeneralMagicCry
   override OnOpen(kind = 0): void {
     super.OnOpen();
     this._kind = kind;
-    this.observe(MessageDef.GENERAL_MAGICCRYSTAL_ACTIVE, () => {
-      this._show();
-      UIHelper.PlayEff(this.gpEffect, 'eff_ui_huodetis2');
-    });
-    this.observe(MessageDef.GENERAL_MAGICCRYSTAL_UPDATE, this._show);
+    this.observe(MessageDef.GENERAL_MAGICCRYSTAL_ACTIVE, () => UIHelper.PlayEff(this.gpEffect, 'eff_ui_huodetis2'));
     this.AddClick(this.btnActivate, this._activate);
-    GeneralHandbookDetailPanel.showGeneralModel(kind, this.figure);
-    this._show();
+    this.follow(this._show);
   }
 
   private get _config() {
@@ -67,6 +62,7 @@ export class GeneralMagicCrystalPanel extends skinned(PopupView, GeneralMagicCry
     const { _config: config } = this;
     if (!general || !config) return;
     this.title.OnUpdate(general);
+    GeneralHandbookDetailPanel.showGeneralModel(this._kind, this.figure);
     const total = `${general.mName}总属性|C:0x46fe3d&T:+${config.atter1 ?? 0}%|`;
     this.labTotal.textFlow = TextFlowMaker.generateTextFlow(total);
     UIHelper.SetGroupAttrs(this.gpAttrs, config.atter);

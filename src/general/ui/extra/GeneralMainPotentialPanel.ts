@@ -1,6 +1,5 @@
 import { ItemConfig } from '../../../config/ItemConfig';
 import { Checker } from '../../../core/checks/Checker';
-import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { StringUtils } from '../../../core/text/StringUtils';
 import { button } from '../../../engine/ui/Button';
@@ -115,11 +114,10 @@ export class GeneralMainPotentialPanel extends skinned(BaseView, GeneralMainPote
       bead.x = radius * Math.cos(angle);
       bead.y = radius * Math.sin(angle);
     });
-    this.observe(MessageDef.GENERAL_POTENTIAL_UPDATE, this._show);
     this.AddClick(this.btnUp, this._raise);
     this.AddClick(this.btnLeft, () => this._browse(-1));
     this.AddClick(this.btnRight, () => this._browse(1));
-    this._show();
+    this.follow(this._show);
   }
 
   override OnClose(): void {
@@ -152,7 +150,7 @@ export class GeneralMainPotentialPanel extends skinned(BaseView, GeneralMainPote
     this._beads.forEach((bead, index) => {
       bead.SetInfo({ item: isMax || index < inTier ? lit : dark, select: !isMax && index === inTier });
     });
-    this.AddTimer(100, 1, () => this.ring.SetValue(isMax ? 100 : inTier * perTier));
+    this.ring.SetValue(isMax ? 100 : inTier * perTier);
     const tier = Math.floor(level / perTier) + Number(!isMax);
     this.labTier.text = `${StringUtils.numberToChinese(tier)}重`;
     const total = extra.GetPotentialAllAttrs(dbid);

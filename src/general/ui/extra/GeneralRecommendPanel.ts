@@ -1,5 +1,4 @@
 import { rowsOf } from '../../../config/tables';
-import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { list } from '../../../engine/ui/List';
@@ -7,7 +6,6 @@ import { scroller } from '../../../engine/ui/Scroller';
 import { skin, skinned } from '../../../engine/ui/skin';
 import { TagType } from '../../../redpoint/constants/TagType';
 import { BaseView } from '../../../ui/framework/BaseView';
-import { UIHelper } from '../../../ui/widgets/UIHelper';
 import { GeneralRecommendItem } from './GeneralRecommendItem';
 
 const GeneralRecommendSkin = skin(
@@ -28,8 +26,5 @@ export class GeneralRecommendPanel extends skinned(BaseView, GeneralRecommendSki
 
   override OnOpen(): void {
     this.list.dataProvider = new ArrayCollection(rowsOf(GG.Config.PetRecommendationConfig));
-    const refresh = () => UIHelper.ListRefresh(this.list);
-    this.observe(MessageDef.GENERAL_ZHENRONG_RECOMMEND_REWARD, refresh);
-    this.observe(MessageDef.GENERAL_ZHENRONG_RECOMMEND_TEXING_REWARD, refresh);
   }
 }

@@ -52,8 +52,11 @@ export class GeneralResetTipWin extends skinned(PopupView, GeneralResetTipSkin) 
     if (!general) return;
     const price = GG.Config.petbaseConfig?.wujiangReset;
     this.labText.textFlow = TextFlowMaker.generateTextFlow('武将重置为|C:0x57c068&T:1级，100%|返还升级、进阶材料');
-    const costs = GetGeneralResetReturnMaterial(general).map((cost) => ({ cost }));
-    this.list.dataProvider = new ArrayCollection<Returned>([{ general }, ...costs]);
+    this.follow(() => {
+      const present = GG.GeneralModel.presentOf(general);
+      const costs = GetGeneralResetReturnMaterial(present).map((cost) => ({ cost }));
+      this.list.dataProvider = new ArrayCollection<Returned>([{ general: present }, ...costs]);
+    });
     this.btnReset.SetPriceOrName(price?.[0], '重置');
     this.AddClick(this.btnReset, () => {
       if (Checker.Datas(price)) GG.GeneralModel.SendGeneralReset(general.mPetDbid);

@@ -92,25 +92,34 @@ export class GeneralYokeInfoPanel extends skinned(BaseView, GeneralYokeInfoSkin)
   declare readonly mContext?: { readonly general: NewGeneralInfo | undefined };
 
   override OnOpen(id = 0): void {
-    const { generalExtraInfo: extra } = GG.GeneralModel;
     const { mContext } = this;
-    const yokeId = mContext ? extra.GetYokeIdByGeneralId(mContext.general?.mPetId ?? 0) : id;
+    const kind = mContext?.general?.mPetId ?? 0;
+    const yokeId = mContext ? GG.GeneralModel.generalExtraInfo.GetYokeIdByGeneralId(kind) : id;
     const row = GG.Config.petRelationConfig?.[yokeId];
     if (!row) return;
     this.imgName.source = row.name ?? '';
-    const members = (row.team ?? []).flatMap((kind) => memberOf(Number(kind)));
-    this.team.dataProvider = new ArrayCollection(members);
-    const ofTwo = extra.GetYokeArbitrarilyTwoMaxStarByYokeId(yokeId);
-    const ofAll = extra.GetYokeAllMaxStarByYokeId(yokeId);
-    showSteps(this.two, yokeId, 0, ofTwo);
-    showSteps(this.all, yokeId, 1, ofAll);
-    this.labTotal.text = totalOf(yokeId);
+    this.follow(() => this._show(yokeId, row.team ?? []));
     this.AddTimer(100, 1, () => {
-      if (members.length >= longTeam) this.team.scrollH = 90;
+      const [ofTwo, ofAll] = starsOf(yokeId);
+      if (this.team.numElements >= longTeam) this.team.scrollH = 90;
       scrollToStar(this.two, this.gpTwo.height, ofTwo);
       scrollToStar(this.all, this.gpAll.height, ofAll);
     });
   }
+
+  private _show(yokeId: number, team: readonly (number | string)[]): void {
+    const [ofTwo, ofAll] = starsOf(yokeId);
+    this.team.dataProvider = new ArrayCollection(team.flatMap((kind) => memberOf(Number(kind))));
+    showSteps(this.two, yokeId, 0, ofTwo);
+    showSteps(this.all, yokeId, 1, ofAll);
+    this.labTotal.text = totalOf(yokeId);
+  }
+}
+
+/** The stars that two of them and that all of them have reached. */
+function starsOf(yokeId: number): [ofTwo: number, ofAll: number] {
+  const { generalExtraInfo: extra } = GG.GeneralModel;
+  return [extra.GetYokeArbitrarilyTwoMaxStarByYokeId(yokeId), extra.GetYokeAllMaxStarByYokeId(yokeId)];
 }
 
 function memberOf(kind: number): HandbookCell[] {

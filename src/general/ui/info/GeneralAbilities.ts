@@ -29,12 +29,9 @@ const GeneralAbilitiesSkin = skin(
 
 /** The attributes of a general, and his skills, which a tap describes. */
 export class GeneralAbilities extends skinned(Component, GeneralAbilitiesSkin) {
-  private readonly _skills = new ArrayCollection<SkillEntry>();
-
   show(general: NewGeneralInfo): void {
     UIHelper.SetGroupAttrs(this.gpAttrs, general.GetBasicsAttrs());
-    this.skills.dataProvider = this._skills;
-    this._skills.replaceAll(skillEntries(general));
+    this.skills.dataProvider = new ArrayCollection(skillEntries(general));
   }
 
   protected override addEvents(): void {

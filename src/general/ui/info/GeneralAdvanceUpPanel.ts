@@ -29,7 +29,7 @@ export class GeneralAdvanceUpPanel extends skinned(PopupView, GeneralAdvancedUpS
     const next = general.mSteps + 1;
     const cost = general.GetJinJieCost();
     const isNewSkill = skillGainAt(general, next)?.isNew ?? false;
-    this.gains.show(general, next);
+    this.follow(() => this.gains.show(GG.GeneralModel.presentOf(general), next));
     this.cost.Set2(cost);
     this.AddClick(this.btnUp, () => {
       if (Checker.Datas(cost, true, true)) GG.GeneralModel.sendUpSteps(general.mPetDbid);

@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import type { Component } from '../../../engine/ui/Component';
 import { column } from '../../../engine/ui/Group';
@@ -37,16 +36,6 @@ export function detailSkin<C extends SkinNode[]>(name: string, ...content: C): S
 
 /** Below this quality there are no large drawings of generals. */
 const drawnQuality = 2;
-/** Events after which the general may look different. */
-const changes = [
-  MessageDef.PET_UPLEVEL,
-  MessageDef.PET_INIT_INFO,
-  MessageDef.PET_UPJINJIE,
-  MessageDef.GENERAL_COM_INFO,
-  MessageDef.GENERAL_UPDATE_LOCK,
-  MessageDef.GENERAL_UPDATE_DRAW,
-  MessageDef.MAGIC_WEAPON_VIEWCLOSE,
-];
 
 /** A page about one of the player's generals. Its skin is a `detailSkin`, its tab hands it the window. */
 export abstract class GeneralDetailPage extends BaseView {
@@ -62,10 +51,9 @@ export abstract class GeneralDetailPage extends BaseView {
 
   override OnOpen(): void {
     this._camp = GeneralMainListPanel.SELECT_IDX;
-    for (const event of changes) this.observe(event, this._update);
     this.profile.onBrowse = (general) => {
       this.mContext.general = general;
-      this.refresh();
+      this.follow(this.refresh);
     };
     this._onTap(this.btnLock, ({ mPetDbid, mLock }) => GG.GeneralModel.SendGeneralLock(mPetDbid, !mLock));
     this._onTap(this.btnDraw, ({ mPetDbid, mIsShowDraw }) => {
@@ -74,7 +62,7 @@ export abstract class GeneralDetailPage extends BaseView {
     this._onTap(this.btnStarUp, gainStar);
     this._onTap(this.btnReset, reset);
     this._onTap(this.btnShare, shareGeneral);
-    this.refresh();
+    this.follow(this.refresh);
   }
 
   /** Other pages of the window need its own background. */
@@ -97,17 +85,6 @@ export abstract class GeneralDetailPage extends BaseView {
     this.btnStarUp.redPoint.visible = IsUpStar(general);
     this._showLook(general);
     this.showMore(general);
-  }
-
-  /** He may have been transformed or dismissed meanwhile. */
-  private _update(): void {
-    const { general } = this.mContext;
-    if (!general) {
-      this.mContext.CloseSelf();
-      return;
-    }
-    this.mContext.general = general;
-    this.refresh();
   }
 
   private _showLook(general: NewGeneralInfo): void {

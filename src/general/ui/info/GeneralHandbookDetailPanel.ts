@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import type { DisplayObject } from '../../../engine/display/DisplayObject';
 import { column, group } from '../../../engine/ui/Group';
@@ -77,18 +76,14 @@ export class GeneralHandbookDetailPanel extends skinned(FullFrame, GeneralHandbo
     this.showPages();
     this.commonWindowBg.setBgImgVisible(false);
     this._general = general;
-    this.observe(MessageDef.GENERAL_GET_FIRST_ACT_REWARD, this._show);
-    this.observe(MessageDef.GENERAL_MAGICCRYSTAL_UPDATE, this._show);
-    this.observe(MessageDef.MAGIC_WEAPON_VIEWCLOSE, this._show);
     this.AddClick(this.btnCrystal, () => GG.ViewManager.open('GeneralMagicCrystalPanel', this._general?.mPetId));
-    this.observe(MessageDef.PET_SHOP_CHANGE, this._show);
     this.AddClick(this.btnBuy, () => GG.ViewManager.open('GeneralBuyPanel', this._offer));
     this.AddClick(this.gpReward, this._takeReward);
     this.profile.onBrowse = (neighbour) => {
       this._general = neighbour;
-      this._show();
+      this.follow(this._show);
     };
-    this._show();
+    this.follow(this._show);
   }
 
   GetGuideTarget(): Record<number, DisplayObject> {

@@ -48,17 +48,17 @@ export class GeneralMainInfoWin extends skinned(FullView, GeneralaMainInfoWinSki
   }
   set general(value: NewGeneralInfo | undefined) {
     GeneralMainInfoWin.Info = value;
-    this._showGemDot();
-    this._showYokeTab();
+    for (const show of [this._showGemDot, this._showYokeTab]) this.follow(show);
   }
 
   override OnOpen(tab?: number, general = GG.GeneralModel.GetHasGeneralInfo()): void {
     GeneralMainInfoWin.Info = general;
     this.showPages(tab, general);
-    this.observe(MessageDef.GENERAL_COM_INFO, this._showGemDot);
-    this.observe(MessageDef.GENERAL_GEM_UPDATE, this._showGemDot);
-    this._showGemDot();
-    this._showYokeTab();
+    this.general = general;
+    // He may have been dismissed meanwhile.
+    for (const event of [MessageDef.PET_INIT_INFO, MessageDef.GENERAL_COM_INFO]) {
+      this.observe(event, () => this.general || this.CloseSelf());
+    }
   }
 
   SetImgBgSource(picture: string): void {

@@ -50,14 +50,7 @@ export class GeneralMainTalentPanel extends skinned(GeneralDetailPage, GeneralMa
   static override NAME = '天赋';
   static override TITLE = '武将天赋';
 
-  private readonly _talents = new ArrayCollection<Talent>();
-
-  override OnOpen(): void {
-    super.OnOpen();
-    this.talents.dataProvider = this._talents;
-  }
-
   protected override showMore(general: NewGeneralInfo): void {
-    this._talents.replaceAll(talentsOf(general));
+    this.talents.dataProvider = new ArrayCollection(talentsOf(general));
   }
 }

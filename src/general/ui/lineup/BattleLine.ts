@@ -31,17 +31,10 @@ const BattleLineSkin = skin(
 
 /** The generals of the battle line, as they will stand in the field. */
 export class BattleLine extends skinned(Component, BattleLineSkin) {
-  /** The general shown on each place, so that an unchanged figure is not loaded again. */
-  private readonly _shown: number[] = [];
-
   show(dbids: readonly number[]): void {
     spots.forEach((_, place) => {
       this._showPlace(place, dbids[place] ?? 0);
     });
-  }
-
-  protected override delEvents(): void {
-    this._shown.length = 0;
   }
 
   private _showPlace(place: number, dbid: number): void {
@@ -50,8 +43,6 @@ export class BattleLine extends skinned(Component, BattleLineSkin) {
     const name = this[`labName${place}` as 'labName0'];
     name.text = general?.mName ?? '';
     name.textColor = GeneralConst.GetTxtNameColorByQaulity(GeneralConst.GetQualityByStarLv(general?.mstar ?? 0));
-    if (this._shown[place] === dbid) return;
-    this._shown[place] = dbid;
     if (general) figure.ShowMyGeneral(general);
     else figure.CleanAvatar();
   }

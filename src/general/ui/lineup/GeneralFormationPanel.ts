@@ -16,7 +16,6 @@ import { GeneralTabItem } from '../../../shared/general/GeneralTabItem';
 import { commonWindowBg } from '../../../ui/framework/CommonWindowBg';
 import { FullView } from '../../../ui/framework/FullView';
 import { powerLabel } from '../../../ui/widgets/attr/PowerLabel';
-import { ChangedCells } from '../../../ui/widgets/lists/ChangedCells';
 import { panel } from '../../../ui/widgets/small/panel';
 import { UIHelper } from '../../../ui/widgets/UIHelper';
 import { GeneralConst } from '../../constants/GeneralConst';
@@ -73,28 +72,17 @@ const hint = '上阵同阵营的武将可获得阵容加成';
 
 /** Who takes the field: a tap on a general places him, a tap on his place takes him out again. */
 export class GeneralFormationPanel extends skinned(FullView, GeneralFormationSkin) {
-  private readonly _generals = new ChangedCells(marksOf);
-  private readonly _places = [new ChangedCells(contentOf), new ChangedCells(contentOf)];
   /** 0 for all. */
   protected camp = 0;
 
   override OnOpen(): void {
     super.OnOpen();
-    this.observe(MessageDef.PET_BATTLE, () => {
-      this.UpdateContent();
-      this._showBonusEffects(true);
-    });
-    for (const event of [MessageDef.PET_ASSISTBATTLE_CHANGE, MessageDef.GAME_DEBLOCKING] as const) {
-      this.observe(event, () => this.UpdateContent());
-    }
+    this.observe(MessageDef.PET_BATTLE, this._flashBonus);
     this.AddClick(this.gpBonus, () => GG.ViewManager.open('GeneralZhenRongRestraintPanel'));
     this.AddItemClick(this.tabBar, this._choose);
-    [this.mainList.dataProvider, this.subList.dataProvider] = this._places;
-    this.generalList.dataProvider = this._generals;
     this.tabBar.dataProvider = new ArrayCollection([...GG.GeneralModel.GetGeneralCampInfoArray()]);
     this.tabBar.selectedIndex = this.camp = 0;
-    this.UpdateContent();
-    this._showBonusEffects(false);
+    this.follow(this.UpdateContent);
   }
 
   /** What the tutorial points at: the first generals, and the first who could take a place. */
@@ -102,7 +90,8 @@ export class GeneralFormationPanel extends skinned(FullView, GeneralFormationSki
     const { generalList } = this;
     generalList.validateNow();
     const [first, second, third] = [0, 1, 2].map((index) => generalList.getElementAt(index));
-    return { 1: first, 2: second, 3: third, 4: generalList.getElementAt(this._generals.source.findIndex(isLeftOut)) };
+    const leftOut = (generalList.dataProvider as ArrayCollection<NewGeneralInfo>).source.findIndex(isLeftOut);
+    return { 1: first, 2: second, 3: third, 4: generalList.getElementAt(leftOut) };
   }
 
   // Hooks for other formations than that of the battles
@@ -112,13 +101,13 @@ export class GeneralFormationPanel extends skinned(FullView, GeneralFormationSki
     this.power.text = GG.GeneralModel.GetAllBattleGeneralPower([...main, ...sub]);
     this._showBonus();
     this.SetGeneralList();
-    this._places[0]!.show(placesOf(1, main));
-    this._places[1]!.show(placesOf(2, sub));
+    this.mainList.dataProvider = new ArrayCollection(placesOf(1, main));
+    this.subList.dataProvider = new ArrayCollection(placesOf(2, sub));
     this.figures.show(main);
   }
 
   SetGeneralList(): void {
-    this._generals.show(GG.GeneralModel.GetGeneralListByCamp(this.camp));
+    this.generalList.dataProvider = new ArrayCollection(GG.GeneralModel.GetGeneralListByCamp(this.camp));
   }
 
   GetMainBattleList(): readonly number[] {
@@ -146,13 +135,11 @@ export class GeneralFormationPanel extends skinned(FullView, GeneralFormationSki
     this.imgRestraint.source = GeneralConst.GetImgRestraintStr(bonus);
     const text = bonus < 0 ? hint : `|C:0xf5d061&T:阵容加成|  ${lineupAttributes(bonus, 'e8dfd5')}`;
     this.labBonus.textFlow = TextFlowMaker.generateTextFlow(text);
+    UIHelper.SetBtnEffe(this.gpGlow, 'eff_ui_zyjc01', bonus >= 0, 0.7, 0.7, 34, 34);
   }
 
-  /** The bonus glows, and flashes when the line has changed. */
-  private _showBonusEffects(isChanged: boolean): void {
-    const hasBonus = this._bonus >= 0;
-    UIHelper.SetBtnEffe(this.gpGlow, 'eff_ui_zyjc01', hasBonus, 0.7, 0.7, 34, 34);
-    if (isChanged && hasBonus && !this.gpBurst.numChildren) UIHelper.PlayEff(this.gpBurst, 'eff_ui_zyjc02', 0.7);
+  private _flashBonus(): void {
+    if (this._bonus >= 0 && !this.gpBurst.numChildren) UIHelper.PlayEff(this.gpBurst, 'eff_ui_zyjc02', 0.7);
     else this.gpBurst.removeChildren();
   }
 }
@@ -161,19 +148,3 @@ function placesOf(type: 1 | 2, dbids: readonly number[]): FormationPlace[] {
   const infoAt = (idx: number) => GG.GeneralModel.GetActPetInfo(dbids[idx] ?? 0);
   return placeLocks(type === 2).map((deblockId, idx) => ({ type, idx, info: infoAt(idx), deblockId }));
 }
-
-/** All that a place shows. */
-const contentOf = ({ info, deblockId }: FormationPlace): readonly unknown[] => [
-  info,
-  deblockId,
-  info?.mstar,
-  info?.mLevel,
-];
-
-/** All that a card shows. */
-const marksOf = (general: NewGeneralInfo): readonly unknown[] => [
-  general,
-  general.mLevel,
-  general.mstar,
-  general.GetPosIcon(),
-];

@@ -1,3 +1,4 @@
+import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { skin, skinned } from '../../../engine/ui/skin';
 import { backdrop } from '../../../ui/framework/Backdrop';
@@ -28,6 +29,13 @@ export class GeneralZhenRongMainWin extends skinned(FullView, GeneralZhenRongMai
     else if (!model.CheckHaveBattle()) ViewManager.open('GeneralFormationPanel');
     else return false;
     return true;
+  }
+
+  override OnOpen(tab?: number): void {
+    super.OnOpen(tab);
+    for (const event of [MessageDef.PET_BATTLE, MessageDef.PET_ASSISTBATTLE_CHANGE]) {
+      this.observe(event, () => GG.GeneralModel.CheckHaveBattle() || this.CloseSelf());
+    }
   }
 
   /** Shows a landscape instead of the window's background; an empty name brings that back. */

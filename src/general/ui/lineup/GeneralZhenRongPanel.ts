@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import type { DisplayObject } from '../../../engine/display/DisplayObject';
 import { row } from '../../../engine/ui/Group';
@@ -51,20 +50,6 @@ const GeneralZhenRongSkin = pageSkin(
   ),
 );
 
-/** Events after which a place may show something else. */
-const changes = [
-  MessageDef.PET_BATTLE,
-  MessageDef.PET_ASSISTBATTLE_CHANGE,
-  MessageDef.HERO_EQUIP_UPDATE,
-  MessageDef.HERO_TREASURE_UPDATE,
-  MessageDef.BAOWU_IDENTIFY_UPDATE,
-  MessageDef.BAOWU_REDPOINT,
-  MessageDef.PET_UPLEVEL,
-  MessageDef.GENERAL_COM_INFO,
-  MessageDef.GENERAL_GEM_iNIT,
-  MessageDef.GENERAL_GEM_UPDATE,
-  MessageDef.GAME_DEBLOCKING,
-];
 const half = 5;
 
 /** Who stands on a place of the formation, and what is worn there. */
@@ -84,9 +69,6 @@ export class GeneralZhenRongPanel extends skinned(BaseView, GeneralZhenRongSkin)
   private _position = 0;
 
   override OnOpen(): void {
-    for (const event of changes) this.observe(event, this._show);
-    this.observe(MessageDef.GENERAL_UPDATE_LOCK, this._showLock);
-    this.observe(MessageDef.PET_ACTIVE, this._showFormationDot);
     this.AddClick(this.btnFormation, () => GG.ViewManager.open('GeneralFormationPanel'));
     this.AddClick(this.btnInfo, this._openInfo);
     this.AddClick(this.btnWear, this._wearBest);
@@ -94,7 +76,7 @@ export class GeneralZhenRongPanel extends skinned(BaseView, GeneralZhenRongSkin)
     this.AddClick(this.btnLock, this._switchLock);
     this.AddClick(this.btnTrait, () => GG.ViewManager.open('GeneralCampTeXingPanel', this._general?.GetCamp()));
     this.places.onChoose = (position, dbid) => this._choose(position, dbid);
-    this._show();
+    this.follow(this._show);
   }
 
   override OnClose(): void {
@@ -118,14 +100,10 @@ export class GeneralZhenRongPanel extends skinned(BaseView, GeneralZhenRongSkin)
     const { GeneralModel: model } = GG;
     if (!model.GetDbidByPos(this._position)) {
       const [row, place] = model.GetBattleIdx();
-      if (!row) {
-        this.mContext.CloseSelf();
-        return;
-      }
-      this._position = (row - 1) * half + place;
+      this._position = Math.max(0, row - 1) * half + place;
     }
     this.places.show(this._position);
-    this._showFormationDot();
+    this.btnFormation.redPoint.visible = model.IsCheckZhenRongCanBattle();
     this.btnStrengthen.redPoint.visible = GG.HeroEquipModel.IsAllPosEquipStre();
     if (this._general) this._showGeneral(this._general);
   }
@@ -140,17 +118,8 @@ export class GeneralZhenRongPanel extends skinned(BaseView, GeneralZhenRongSkin)
     this.btnInfo.redPoint.visible = GG.genGemModel.isGeneralGemRedPoint(general);
     this.gear.show(this._position, general.mPetId);
     this.btnWear.redPoint.visible = this.gear.hasBetter;
-    this._showLock();
-  }
-
-  private _showLock(): void {
-    const { _general: general } = this;
-    this.btnLock.icon = general?.GetBtnLockStr() ?? '';
-    this.btnLock.label = general?.mLock ? '已锁定' : '未锁定';
-  }
-
-  private _showFormationDot(): void {
-    this.btnFormation.redPoint.visible = GG.GeneralModel.IsCheckZhenRongCanBattle();
+    this.btnLock.icon = general.GetBtnLockStr();
+    this.btnLock.label = general.mLock ? '已锁定' : '未锁定';
   }
 
   private _choose(position: number, dbid: number): void {

@@ -27,6 +27,10 @@ const [active, waiting] = ['FFFFFF', 'a8a8a9'];
 export class GeneralZhenRongRestraintPanel extends skinned(PopupView, GeneralZhenRongRestraintSkin) {
   override OnOpen(): void {
     super.OnOpen();
+    this.follow(this._show);
+  }
+
+  private _show(): void {
     const current = GG.GeneralModel.GetZhenRongRestraintIndex();
     kinds.forEach(({ none, first, last }, kind) => {
       const isOn = current >= first && current <= last;

@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import type { DisplayObject } from '../../../engine/display/DisplayObject';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
@@ -54,8 +53,6 @@ export class GeneralHandbookPanel extends skinned(BaseView, GeneralHandbookSkin)
   private readonly _rows = new ArrayCollection<HandbookRow>();
 
   override OnOpen(): void {
-    this.observe(MessageDef.GENERAL_GET_FIRST_ACT_REWARD, this._show);
-    this.observe(MessageDef.GENERAL_MAGICCRYSTAL_UPDATE, this._show);
     this.AddItemClick(this.tabBar, this._choose);
     this.AddClick(this.btnAll, () => GG.GeneralModel.generalHandbookModel.OnekeyGainRewards());
     this.tabBar.dataProvider = new ArrayCollection([...GG.GeneralModel.GetGeneralCampInfoArray()]);
@@ -79,7 +76,7 @@ export class GeneralHandbookPanel extends skinned(BaseView, GeneralHandbookSkin)
   private _showCamp(camp: number): void {
     GeneralHandbookPanel.SELECT_IDX = this.tabBar.selectedIndex = camp;
     this.scroller.stopAnimation();
-    this._show();
+    this.follow(this._show);
     this.list.scrollV = 0;
   }
 

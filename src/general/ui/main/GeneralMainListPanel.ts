@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import type { DisplayObject } from '../../../engine/display/DisplayObject';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
@@ -36,21 +35,6 @@ const GeneralMainListSkin = skin(
   ),
 );
 
-/** Events after which the list may look different. */
-const changes = [
-  MessageDef.PET_INIT_INFO,
-  MessageDef.PET_ACTIVE,
-  MessageDef.PET_UPATE_EXP,
-  MessageDef.PET_UPJINJIE,
-  MessageDef.PET_UPLEVEL,
-  MessageDef.PET_BATTLE,
-  MessageDef.PET_ASSISTBATTLE_CHANGE,
-  MessageDef.PET_BAG_UPDATE,
-  MessageDef.GENERAL_COM_INFO,
-  MessageDef.GENERAL_RANKINFO,
-  MessageDef.GENERAL_MAGICCRYSTAL_UPDATE,
-];
-
 /** The player's generals, of all camps or of one. */
 export class GeneralMainListPanel extends skinned(BaseView, GeneralMainListSkin) {
   static override ICON = 'wj_wj';
@@ -66,7 +50,6 @@ export class GeneralMainListPanel extends skinned(BaseView, GeneralMainListSkin)
   private _camp = 0;
 
   override OnOpen(): void {
-    for (const event of changes) this.observe(event, this._show);
     this.AddClick(this.btnMore, () => GG.ViewManager.open('GeneralListAddItemPanel'));
     this.AddItemClick(this.tabBar, this._choose);
     this.tabBar.dataProvider = new ArrayCollection([...GG.GeneralModel.GetGeneralCampInfoArray()]);
@@ -86,7 +69,7 @@ export class GeneralMainListPanel extends skinned(BaseView, GeneralMainListSkin)
   private _showCamp(camp: number): void {
     this._camp = this.tabBar.selectedIndex = GeneralMainListPanel.SELECT_IDX = camp;
     this.scroller.stopAnimation();
-    this._show();
+    this.follow(this._show);
     this.list.scrollV = 0;
   }
 

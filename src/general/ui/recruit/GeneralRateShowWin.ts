@@ -16,8 +16,10 @@ const GeneralRateShowSkin = popupSkin(
 export class GeneralRateShowWin extends skinned(PopupView, GeneralRateShowSkin) {
   override OnOpen(): void {
     super.OnOpen();
-    const stage = GG.TreasureHuntModel.GetStageType(TreasureType.high);
-    const shown = GG.Config.LuckStageConfig?.[stage]?.luckrewardshow ?? 1;
-    this.groups.dataProvider = new ArrayCollection([...(GG.Config.LuckRewardshow1Config?.[shown] ?? [])]);
+    this.follow(() => {
+      const stage = GG.TreasureHuntModel.GetStageType(TreasureType.high);
+      const shown = GG.Config.LuckStageConfig?.[stage]?.luckrewardshow ?? 1;
+      this.groups.dataProvider = new ArrayCollection([...(GG.Config.LuckRewardshow1Config?.[shown] ?? [])]);
+    });
   }
 }

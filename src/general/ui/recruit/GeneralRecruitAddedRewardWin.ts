@@ -5,6 +5,10 @@ import { AddedRewardView } from './AddedRewardView';
 export class GeneralRecruitAddedRewardWin extends AddedRewardView {
   override OnOpen(): void {
     super.OnOpen();
+    this.follow(this._show);
+  }
+
+  private _show(): void {
     const { mStageScoreArr, mStageRewardArr, mLuckScore } = GG.TreasureHuntModel;
     const { rewardCondition, rewardConditionDesc } = GG.Config.LuckBaseConfig ?? {};
     const at = Math.max(1, GG.TreasureHuntModel.GetCanDrawStage()) - 1;

@@ -1,6 +1,5 @@
 import { askToPay } from '../../../core/checks/askToPay';
 import { Checker } from '../../../core/checks/Checker';
-import { MessageDef } from '../../../core/events/MessageDef';
 import { MoneyConst } from '../../../core/money/MoneyConst';
 import { GG } from '../../../core/registry/GG';
 import type { DisplayObject } from '../../../engine/display/DisplayObject';
@@ -58,14 +57,11 @@ export class GeneralRecruitPanel extends skinned(HuntPage, GeneralRecruitSkin) {
 
   /** Whether the player has agreed to pay since the page opened: a tap may be meant for what he has just seen there. */
   private _mayPay = false;
+  private _isPulsing = false;
 
   override OnOpen(): void {
     this._mayPay = false;
     super.OnOpen();
-    const { LUCK_STAGE_UPDATE, LUCK_RESULT_UPDATE, ITEM_COUNT_CHANGE, YB_CHANGE } = MessageDef;
-    for (const event of [LUCK_STAGE_UPDATE, LUCK_RESULT_UPDATE, ITEM_COUNT_CHANGE, YB_CHANGE]) {
-      this.observe(event, this.UpdateContent);
-    }
     for (const row of this._rows) row.onDraw = (type, count) => this._draw(type, count);
     this.AddClick(this.box, this._claim);
     this.AddClick(this.btnHelp, () => GG.ViewManager.open('GeneralRateShowWin'));
@@ -73,6 +69,7 @@ export class GeneralRecruitPanel extends skinned(HuntPage, GeneralRecruitSkin) {
     this.AddChange(this.boxAuto, () => {
       GG.TreasureHuntModel.isAutoResGeneral = this.boxAuto.selected;
     });
+    this.follow(this.UpdateContent);
   }
 
   override OnClose(): void {
@@ -116,6 +113,8 @@ export class GeneralRecruitPanel extends skinned(HuntPage, GeneralRecruitSkin) {
 
   private _pulse(isOn: boolean): void {
     const { box } = this;
+    if (isOn === this._isPulsing) return;
+    this._isPulsing = isOn;
     Tween.removeTweens(box);
     box.scaleX = box.scaleY = 1;
     if (isOn) {

@@ -46,7 +46,7 @@ export class GeneralRecruitResultPanel extends skinned(BaseEuiView, GeneralRecru
     this.AddClick(this.btnClose, this.CloseSelf);
     this.AddClick(this.btnAgain, this._drawAgain);
     this.gpButtons.visible = this.price.visible = false;
-    this.AddTimer(isSingle ? buttonsAfterOne : buttonsAfterTen, 1, this._showButtons);
+    this.AddTimer(isSingle ? buttonsAfterOne : buttonsAfterTen, 1, () => this.follow(this._showButtons));
     this.gpCards.deal(toRewards(rewards));
   }
 

@@ -1,5 +1,4 @@
 import { DeblockingType } from '../../../core/deblocking/DeblockingType';
-import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { skinned } from '../../../engine/ui/skin';
 import { NewActivityShowConfig } from '../../../shared/activities/NewActivityShowConfig';
@@ -11,7 +10,6 @@ import { VLMLMainPanel } from './VLMLMainPanel';
 
 /** An activity with draws of its own. */
 const drawActivity = 7;
-const redDelay = 50;
 /** The activity's comes after them. */
 const ownTabs = 2;
 
@@ -34,8 +32,7 @@ export class TreasureHuntMainPanel extends skinned(FullView, FubenSkin) {
 
   override OnOpen(tab?: number): void {
     super.OnOpen(tab);
-    this.observe(MessageDef.ACTIVITY_UPDATE, this._showActivityRed);
-    this.AddTimer(redDelay, 1, this._showActivityRed);
+    this.follow(this._showActivityRed);
   }
 
   private _showActivityRed(): void {

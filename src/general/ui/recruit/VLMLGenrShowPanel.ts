@@ -6,7 +6,7 @@ import { skinned } from '../../../engine/ui/skin';
 import { tabBar } from '../../../engine/ui/TabBar';
 import { GeneralTabItem } from '../../../shared/general/GeneralTabItem';
 import { PopupView, popupSkin } from '../../../ui/framework/PopupView';
-import { type PreviewGroup, previewByStar } from '../../recruitPreview';
+import { previewByStar } from '../../recruitPreview';
 import { VLMLGenerShowItem } from './VLMLGenerShowItem';
 
 const VLMLGenrShowSkin = popupSkin(
@@ -22,20 +22,19 @@ const VLMLGenrShowSkin = popupSkin(
 
 /** Whom recruiting for each camp can bring, and how likely. */
 export class VLMLGenrShowPanel extends skinned(PopupView, VLMLGenrShowSkin) {
-  private readonly _groups = new ArrayCollection<PreviewGroup>();
-
   override OnOpen(): void {
     super.OnOpen();
     const camps = GG.GeneralModel.GetGeneralCampInfoArray().filter(({ mCamp }) => mCamp > 0);
     this.tabBar.dataProvider = new ArrayCollection(camps);
     this.tabBar.selectedIndex = 0;
-    this.groups.dataProvider = this._groups;
     const show = () => {
-      this.scroller.stopAnimation();
-      this._groups.source = previewByStar(camps[this.tabBar.selectedIndex]?.mCamp ?? 1);
-      this.groups.scrollV = 0;
+      this.groups.dataProvider = new ArrayCollection(previewByStar(camps[this.tabBar.selectedIndex]?.mCamp ?? 1));
     };
-    this.AddChange(this.tabBar, show);
-    show();
+    this.AddChange(this.tabBar, () => {
+      this.scroller.stopAnimation();
+      show();
+      this.groups.scrollV = 0;
+    });
+    this.follow(show);
   }
 }

@@ -1,5 +1,4 @@
 import { Checker } from '../../../core/checks/Checker';
-import { MessageDef } from '../../../core/events/MessageDef';
 import { LocationProperty } from '../../../core/host/LocationProperty';
 import { MoneyConst } from '../../../core/money/MoneyConst';
 import { ownedOf } from '../../../core/money/ownedOf';
@@ -69,8 +68,6 @@ export class VLMLMainPanel extends skinned(HuntPage, VLMLMainSkin) {
 
   override OnOpen(): void {
     super.OnOpen();
-    const { LUCK_STAGE_UPDATE, LUCK_RESULT_UPDATE, LOTTERY_ZXMS } = MessageDef;
-    for (const event of [LUCK_STAGE_UPDATE, LUCK_RESULT_UPDATE, LOTTERY_ZXMS]) this.observe(event, this.UpdateContent);
     UIHelper.SetLinkStyleLabel(this.lbPreview, '奖励预览');
     UIHelper.SetVisible(this.btnVip, !LocationProperty.UnRecharge());
     UIHelper.SetVisible(this.btnTransform, !GG.Config.petbaseConfig?.transformhide);
@@ -82,11 +79,12 @@ export class VLMLMainPanel extends skinned(HuntPage, VLMLMainSkin) {
     this.AddClick(this.imgCamp, () => GG.ViewManager.open('VLMLRecruitShowPanel', this._camp));
     this.AddItemClick(this.campList, ({ item }: ListItemEvent<number>) => {
       this._camp = item;
-      this.UpdateContent();
+      this.follow(this.UpdateContent);
     });
     this.campList.dataProvider = new ArrayCollection([...camps]);
     this.campList.selectedIndex = -1;
     this._camp = 0;
+    this.follow(this.UpdateContent);
   }
 
   UpdateContent(): void {

@@ -8,6 +8,7 @@ import { skinned } from '../../../engine/ui/skin';
 import { PopupView, popupSkin } from '../../../ui/framework/PopupView';
 import { GeneralAttributeUp3 } from '../../../ui/widgets/attr/GeneralAttributeUp';
 import { powerLabel } from '../../../ui/widgets/attr/PowerLabel';
+import { reuseLines } from '../../../ui/widgets/attr/reuseLines';
 import { comHeroHeadIcon } from '../../../ui/widgets/heads/ComHeroHeadIcon';
 import { GeneralHeadNotNameItem } from '../heads/GeneralHeadNotNameItem';
 
@@ -31,23 +32,25 @@ const GeneralCompDetailsSkin = popupSkin(
 export class GeneralCompDetailsPanel extends skinned(PopupView, GeneralCompDetailsSkin) {
   override OnOpen(dbid = 0, same: number[] = [], others: number[] = []): void {
     super.OnOpen();
+    this.follow(() => this._show(dbid, [...same, ...others]));
+    this.AddClick(this.btnUp, () => {
+      GG.GeneralModel.mCompoundModel.SendGeneralStar(dbid, same, others);
+      this.CloseSelf();
+    });
+  }
+
+  private _show(dbid: number, spent: readonly number[]): void {
     const general = GG.GeneralModel.GetActPetInfo(dbid);
     if (!general) return;
     const { mPetId, mLevel, mstar } = general;
     this.now.ShowKind(mPetId, mstar, mLevel, general);
     this.next.ShowKind(mPetId, mstar + 1, mLevel, general);
     const [now, next] = [mstar, mstar + 1].map((star) => general.GetStarConfigByLv(star)?.attristage ?? []);
-    for (let index = 0; index < Math.max(now!.length, next!.length); index++) {
+    reuseLines(this.gpAttr, Math.max(now!.length, next!.length), GeneralAttributeUp3).forEach((line, index) => {
       const curAttr = now![index] ?? { type: next![index]!.type, value: 0 };
-      this.gpAttr.addChild(new GeneralAttributeUp3()).data = { curAttr, nextAttr: next![index] };
-    }
-    this.power.setUpLabel(general.GetMainInfoPower(), general.GetPowerWith(next!, now!));
-    this.spent.dataProvider = new ArrayCollection(
-      [...same, ...others].flatMap((id) => GG.GeneralModel.GetActPetInfo(id) ?? []),
-    );
-    this.AddClick(this.btnUp, () => {
-      GG.GeneralModel.mCompoundModel.SendGeneralStar(dbid, same, others);
-      this.CloseSelf();
+      line.data = { curAttr, nextAttr: next![index] };
     });
+    this.power.setUpLabel(general.GetMainInfoPower(), general.GetPowerWith(next!, now!));
+    this.spent.dataProvider = new ArrayCollection(spent.flatMap((id) => GG.GeneralModel.GetActPetInfo(id) ?? []));
   }
 }

@@ -17,7 +17,6 @@ import { WindowBgType } from '../../../ui/framework/WindowBgType';
 import { consumeLabel } from '../../../ui/widgets/price/ConsumeLabel';
 import { UIHelper } from '../../../ui/widgets/UIHelper';
 import type { GeneralChoice } from '../../GeneralChoice';
-import type { NewGeneralInfo } from '../../NewGeneralInfo';
 import type { StarMaterialSlot } from '../../starMaterials';
 import { whoCanRise } from '../../starUp';
 import { generalChooser } from '../choose/GeneralChooser';
@@ -59,19 +58,16 @@ export class GeneralCompMainPanel extends skinned(BaseView, GeneralCompMainSkin)
 
   /** The window says with whom the page begins. */
   mContext: { mGendbId: number } | undefined;
-  private readonly _slots = new ArrayCollection<StarMaterialSlot>();
 
   override OnOpen(): void {
-    this.observe(MessageDef.GENERAL_COM_INFO, this._beginAnew);
-    this.observe(MessageDef.PET_INIT_INFO, this._beginAnew);
-    // The selection must stay while the player buys what is missing.
-    this.observe(MessageDef.GENERAL_REBIRTH_ITEM, this._show);
-    this.AddClick(this.target, () => this._begin(undefined));
+    for (const event of [MessageDef.GENERAL_COM_INFO, MessageDef.PET_INIT_INFO]) {
+      this.observe(event, () => this._choice.begin(this._choice.target));
+    }
+    this.AddClick(this.target, () => this._choice.begin(undefined));
     this.AddItemClick(this.slots, ({ item }: ListItemEvent<StarMaterialSlot>) => {
       if (!item.isFull) GG.UserTips.showTips('点击下方武将可添加材料!');
     });
     this.AddClick(this.btnUp, this._rise);
-    this.slots.dataProvider = this._slots;
     this.chooser.begin();
     this.chooser.onPick = (choice) => this._choose(choice);
     this.chooser.onCamp = () => this._showList();
@@ -82,7 +78,8 @@ export class GeneralCompMainPanel extends skinned(BaseView, GeneralCompMainSkin)
   }
 
   UpdateContent(): void {
-    this._begin(GG.GeneralModel.GetActPetInfo(this.mContext?.mGendbId ?? -1));
+    this._choice.begin(GG.GeneralModel.GetActPetInfo(this.mContext?.mGendbId ?? -1));
+    this.follow(this._show);
   }
 
   GetCostData(): TopItem[] {
@@ -93,27 +90,17 @@ export class GeneralCompMainPanel extends skinned(BaseView, GeneralCompMainSkin)
     return GG.GeneralModel.mCompoundModel.starUp;
   }
 
-  private _begin(general: NewGeneralInfo | undefined): void {
-    this._choice.begin(general);
-    this._show();
-  }
-
-  private _beginAnew(): void {
-    this._begin(this._choice.target);
-  }
-
   private _choose({ general, mark }: GeneralChoice): void {
     if (mark === 'closed') return;
     const refusal = this._choice.choose(general);
     if (refusal) GG.UserTips.InfoTip(refusal);
-    else this._show();
   }
 
   private _show(): void {
     const { target, slots } = this._choice;
     this.gpTarget.visible = target !== undefined;
     this.lbHint.visible = this.imgHint.visible = !target;
-    this._slots.source = [...slots];
+    this.slots.dataProvider = new ArrayCollection([...slots]);
     if (target) {
       this.caption.show(target);
       this.figure.ShowMyGeneral(target);
@@ -141,10 +128,7 @@ export class GeneralCompMainPanel extends skinned(BaseView, GeneralCompMainSkin)
   private _rise(): void {
     const refusal = this._choice.check();
     if (refusal) GG.UserTips.InfoTip(refusal);
-    if (refusal !== undefined) {
-      this._show();
-      return;
-    }
+    if (refusal !== undefined) return;
     const { mGendbId: target, costs, spendsTheBest } = this._choice;
     const confirm = () => GG.ViewManager.open('GeneralCompDetailsPanel', target, costs.normal, costs.random);
     if (!spendsTheBest) confirm();

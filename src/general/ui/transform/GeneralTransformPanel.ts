@@ -65,11 +65,7 @@ export class GeneralTransformPanel extends skinned(BaseView, GeneralTransformSki
   private _chosen: NewGeneralInfo | undefined;
 
   override OnOpen(): void {
-    const { PET_INIT_INFO, GENERAL_TRANSFORM_INFO, GENERAL_TRANSFORM_ITEM, GENERAL_TRANSFORM_RESET } = MessageDef;
-    for (const event of [PET_INIT_INFO, GENERAL_TRANSFORM_INFO, GENERAL_TRANSFORM_ITEM]) {
-      this.observe(event, this.UpdateContent);
-    }
-    this.observe(GENERAL_TRANSFORM_RESET, () => this._choose(undefined));
+    this.observe(MessageDef.GENERAL_TRANSFORM_RESET, () => this._choose(undefined));
     this.AddClick(this.btnTransform, this._transform);
     this.AddClick(this.btnGiveUp, this._giveUp);
     this.AddClick(this.btnSave, () => this._extra.SendTransformSave(true));
@@ -79,7 +75,7 @@ export class GeneralTransformPanel extends skinned(BaseView, GeneralTransformSki
     );
     this.chooser.onPick = ({ general }) => this._tap(general);
     this.chooser.onCamp = () => this._choose(undefined);
-    this._chosen = undefined;
+    this._choose(undefined);
   }
 
   override OnClose(): void {
@@ -89,7 +85,6 @@ export class GeneralTransformPanel extends skinned(BaseView, GeneralTransformSki
   }
 
   UpdateContent(): void {
-    this._chosen = stillChosen(this._chosen, this._extra.GetGeneralTransformList(0), '置换');
     const { _shown: general, _extra: extra } = this;
     const result = extra.afterTransformInfo;
     this.gpMain.visible = general !== undefined;
@@ -101,7 +96,12 @@ export class GeneralTransformPanel extends skinned(BaseView, GeneralTransformSki
     UIHelper.SetVisible(this.btnGiveUp, result !== undefined);
     UIHelper.SetVisible(this.btnTransform, !result);
     this.btnTransform.SetPriceOrName(extra.GetGeneralTransformCost(), '置换');
-    this._showList(general);
+    this.chooser.show(
+      extra.GetGeneralTransformList(this.chooser.camp).map((one) => ({
+        general: one,
+        mark: one.mLock ? 'closed' : one === general ? 'chosen' : 'open',
+      })),
+    );
   }
 
   GetCostData(): TopItem[] {
@@ -115,29 +115,22 @@ export class GeneralTransformPanel extends skinned(BaseView, GeneralTransformSki
     return GG.GeneralModel.generalExtraInfo;
   }
 
-  /** The general whose change waits for a decision, else the chosen one. */
+  /** The general whose change waits for a decision, else the chosen one unless he was locked or placed since. */
   private get _shown(): NewGeneralInfo | undefined {
-    return GG.GeneralModel.GetActPetInfo(this._extra.transformDbid) ?? this._chosen;
-  }
-
-  private _showList(shown: NewGeneralInfo | undefined): void {
-    this.chooser.show(
-      this._extra.GetGeneralTransformList(this.chooser.camp).map((general) => ({
-        general,
-        mark: general.mLock ? 'closed' : general === shown ? 'chosen' : 'open',
-      })),
-    );
+    const { _extra: extra } = this;
+    const waiting = GG.GeneralModel.GetActPetInfo(extra.transformDbid);
+    return waiting ?? stillChosen(this._chosen, extra.GetGeneralTransformList(0), '置换');
   }
 
   private _choose(general: NewGeneralInfo | undefined): void {
     this._chosen = general;
-    this.UpdateContent();
+    this.follow(this.UpdateContent);
   }
 
   private _tap(general: NewGeneralInfo): void {
     const refusal = refusalOf(general, '置换') ?? this._refusalBeside(general);
     if (refusal) GG.UserTips.showTips(refusal);
-    else this._choose(this._chosen ? undefined : general);
+    else this._choose(this._shown ? undefined : general);
   }
 
   private _refusalBeside(general: NewGeneralInfo): string | undefined {
@@ -147,8 +140,6 @@ export class GeneralTransformPanel extends skinned(BaseView, GeneralTransformSki
   }
 
   private _transform(): void {
-    // He may have been locked or placed since he was chosen.
-    this.UpdateContent();
     const general = this._shown;
     if (!general) GG.UserTips.showTips('请选择需要置换的武将!');
     if (!general || !Checker.Data(this._extra.GetGeneralTransformCost(), true, true)) return;
