@@ -1,11 +1,14 @@
-import { expect, test } from 'vitest';
+import { describe, expect, test } from 'vitest';
 import { ActNoticeType } from '../src/activity/constants/ActNoticeType';
+import { battleOf } from './battle/hall';
+import { character } from './features/character';
 import { granaryOf } from './features/guild/grain';
 import { defenderOf } from './features/invasion/state';
 import { mailbox } from './features/mail/box';
 import { announce } from './features/schedule';
 import { fighterOf } from './features/worldBoss/state';
 import type { Player } from './game/Player';
+import { stop } from './listen';
 import { createTestServer, landBlow, mondayNoon, restart, TestClient } from './testing';
 
 const minutes = 10;
@@ -45,18 +48,42 @@ test.each<[prize: string, begin: (player: Player) => void, fight: (player: Playe
   expect(mailbox({ actor }).mails.map(({ title }) => title)).toEqual([prize]);
 });
 
-test('what a public boss has lost stays lost over a restart of the server', () => {
-  const server = createTestServer({ masters: ['tester'] });
-  const client = TestClient.enter(server);
-  client.command('level 60');
-  client.request('cs_public_boss_challenge', { id: 1 });
-  landBlow(server.findPlayer('tester')!);
-  client.request('cs_raid_exit_raid');
-  const record = (one: TestClient) => {
-    one.request('cs_public_boss_record_attack', { id: 1 });
-    return one.last('sc_public_boss_record_attack');
-  };
-  const before = record(client);
-  expect(before!.injure).toBeGreaterThan(0);
-  expect(record(TestClient.enter(restart(server)))).toEqual(before);
+describe.each([
+  ['is stopped', stop],
+  ['crashes', () => {}],
+])('when the server %s in the middle of a battle', (_, goDown) => {
+  /** The player has struck, and is back later. */
+  function fight(begin: (client: TestClient) => void) {
+    const server = createTestServer({ masters: ['tester'] });
+    const client = TestClient.enter(server);
+    client.command('level 60');
+    begin(client);
+    const player = server.findPlayer('tester')!;
+    landBlow(player);
+    const comeBack = () => {
+      goDown(server);
+      return TestClient.enter(restart(server));
+    };
+    return { client, player, comeBack };
+  }
+
+  test('a public boss has lost what he has lost, and everybody knows who has struck him', () => {
+    const record = (one: TestClient) => {
+      one.request('cs_public_boss_record_attack', { id: 1 });
+      return one.last('sc_public_boss_record_attack');
+    };
+    const { client, comeBack } = fight((one) => one.request('cs_public_boss_challenge', { id: 1 }));
+    const before = record(client);
+    expect(before!.injure).toBeGreaterThan(0);
+    expect(record(comeBack())).toEqual(before);
+  });
+
+  test('the experience of waves that were beaten is not lost', () => {
+    const { client, player, comeBack } = fight((one) => one.request('cs_material_exp_challenge'));
+    const { level, exp } = character(player);
+    battleOf(player)!.kind.next!();
+    const [gained] = client.last('sc_material_exp_update_exp')!.rewards!;
+    const again = comeBack();
+    expect(character(again.server.findPlayer('tester')!)).toMatchObject({ level, exp: exp + gained!.count! });
+  });
 });

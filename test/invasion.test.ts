@@ -44,7 +44,9 @@ test('players defend the city together: one beats a troop, both see it, and each
   one.GG.ViewManager.close('BagWin');
   await until(both, () => fight.isFighting());
   await until(both, () => one.view('NmrqFightView').lbCurNum.visible);
-  const battle = battleOf(server.findPlayer('a')!)!;
+  const player = server.findPlayer('a')!;
+  const battle = battleOf(player)!;
+  battle.kind.dealt!(player.actor.id, 1e9);
   battle.damageOf = () => 1e9;
   battle.end(true);
   await until(both, () => one.isOpen('NmrqResultPanel'), 20_000);

@@ -42,6 +42,8 @@ export interface BattleKind {
   /** Who comes when the other side is gone, and after how many seconds; without anybody, the battle is won. */
   next?(): readonly Entity[] | undefined;
   pause?: number;
+  /** A player's side has dealt damage: for what counts at once, whatever becomes of the battle. */
+  dealt?(actorId: number, damage: number): void;
   /** Called once, when one side is gone or the time is over. */
   onEnd(battle: Battle, isWin: boolean): void;
   /** A player has left before the end. */
@@ -151,6 +153,12 @@ export class Battle {
     this._answer(gone);
     const [next] = this.members;
     if (this._leader === player && next) this._replaceLeader(next);
+  }
+
+  /** The server stops: for everybody it is as if he had gone before the first blow. */
+  cancel(): void {
+    this._struck.clear();
+    for (const member of [...this.members]) this.leave(member);
   }
 
   /** Handles the reports of one client. Whatever this client may not decide is ignored. */
@@ -329,6 +337,7 @@ export class Battle {
     victim.life = life;
     // The last blow counts only for the life that was left.
     this._dealt.set(attacker.owner, this.damageOf(attacker.owner) - realval);
+    if (attacker.owner) this.kind.dealt?.(attacker.owner, -realval);
     const told = { handler, target, damage: blow.value, realval, type: blow.type, skill };
     const answers: Answer[] = [{ type: damage, damage: told }];
     if (life > 0) {

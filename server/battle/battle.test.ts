@@ -6,7 +6,7 @@ import { character } from '../features/character';
 import { countDeeds, ingotsSpent } from '../features/deeds';
 import type { GameServer } from '../game/GameServer';
 import { createTestServer, landBlow, mondayNoon, readyForBoss, TestClient } from '../testing';
-import { enterDungeon, nothingSpent as giveBack } from './dungeon';
+import { enterDungeon } from './dungeon';
 
 let now = 0;
 let server: GameServer;
@@ -195,7 +195,7 @@ it.each([
   const client = TestClient.enter(server);
   const player = server.findPlayer('tester')!;
   const rival = { ...player.actor, id: 7 };
-  enterDungeon(player, { type: FightType.Arena, instance: 1, foes: [rival], giveBack, end: () => ({}) });
+  enterDungeon(player, { type: FightType.Arena, instance: 1, foes: [rival], end: () => ({}) });
   const [one, other] = [own(client), fighters(client).find(({ playerid }) => playerid === rival.id)!];
   const [{ handler }, { handler: target }] = strikes ? [one, other] : [other, one];
   const damage = { handler, target, skillid: 1, number: 1 };
@@ -227,7 +227,6 @@ it('clients are told of a boss at the level that he has there', () => {
       type: FightType.HeavenFb,
       instance: 1,
       foes,
-      giveBack,
       end: () => ({}),
     });
     client.request('cs_raid_exit_raid');
@@ -260,7 +259,6 @@ it('a dungeon sends its waves and a rival, and tells what was won before the pla
     instance: 1,
     foes: [{ monsters: [1001, 1001], power: 3000 }, { monsters: [1002], power: 3000 }, rival],
     wave: (_, wave) => waves.push(wave),
-    giveBack,
     end: (_, isWin) => ({ rewards: [{ type: 0, id: 1, count: isWin ? 70 : 0 }], count: 5 }),
   });
   const others = () => fighters(client).filter(({ playerid }) => playerid !== idOf(client));
@@ -270,7 +268,7 @@ it('a dungeon sends its waves and a rival, and tells what was won before the pla
   expect([waves, others().length > 3]).toEqual([[1, 2, 3], true]);
   const { result, count, owner, enemy } = client.last('sc_raid_chapter_boss_result')!;
   expect([result, count, owner?.role?.level, enemy?.role?.hp]).toEqual([1, 5, 1, 0]);
-  expect(() => enterDungeon(player, { type: 1, instance: 1, foes: [rival], giveBack, end: () => ({}) })).toThrow();
+  expect(() => enterDungeon(player, { type: 1, instance: 1, foes: [rival], end: () => ({}) })).toThrow();
   client.request('cs_raid_get_boss_reward');
   client.request('cs_raid_exit_raid');
   expect(client.last('gold_change')).toMatchObject({ type: 1 });

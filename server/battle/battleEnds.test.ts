@@ -1,5 +1,6 @@
 import { beforeAll, expect, it, vi } from 'vitest';
-import type { TestClient } from '../testing';
+import { stop } from '../listen';
+import { mondayNoon, restart, TestClient } from '../testing';
 import { battleOf } from './hall';
 import { arrive, begin, clock, fixLuck, hours, type Kind, kept, leave, starts, strike, type Trial } from './testing';
 
@@ -7,8 +8,10 @@ import { arrive, begin, clock, fixLuck, hours, type Kind, kept, leave, starts, s
 let leaver: Trial;
 let loser: Trial;
 
+type Notes = Map<string, string>;
+
 /** Names of what differs. */
-const differing = (one: Map<string, string>, other: Map<string, string>): string[] =>
+const differing = (one: Notes, other: Notes): string[] =>
   [...one.keys()].filter((name) => one.get(name) !== other.get(name));
 
 beforeAll(() => {
@@ -42,6 +45,35 @@ it.each(Object.keys(starts) as Kind[])(
       leave(trial);
     });
     expect(differing(kept(leaver), kept(loser))).toEqual(apart);
+  },
+);
+
+/** What is kept of a player who comes back after his server has crashed, and after it was stopped. */
+function comeBack(kind: Kind, isFighting: boolean): Notes[] {
+  clock.now = mondayNoon;
+  const trial = arrive();
+  clock.now = hours[kind]?.(trial) ?? clock.now;
+  trial.server.tick();
+  begin(trial, kind);
+  leave(trial);
+  if (isFighting) {
+    begin(trial, kind);
+    strike(trial);
+  }
+  return [() => {}, stop].map((goDown) => {
+    goDown(trial.server);
+    const server = restart(trial.server);
+    fixLuck();
+    const client = TestClient.enter(server);
+    return kept({ client, server, player: server.findPlayer('tester')! });
+  });
+}
+
+it.each(Object.keys(starts) as Kind[])(
+  '%s: a battle that the server itself cuts off has cost nobody anything',
+  (kind) => {
+    const [quiet, cutOff] = [false, true].map((isFighting) => comeBack(kind, isFighting));
+    expect(quiet!.map((one, way) => differing(one, cutOff![way]!))).toEqual([[], []]);
   },
 );
 

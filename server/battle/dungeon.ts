@@ -10,7 +10,7 @@ import { Battle } from './Battle';
 import { battlefield, enterBattle, refuseFighters } from './hall';
 import { endow, monsters, resultOf, strengthen, type Troop, team } from './lineup';
 import type { Entity } from './rules';
-import { holdRewards, refund } from './spoils';
+import { reclaim, settle } from './spoils';
 
 /**
  * Monsters whom a player with this power beats without trouble; or a rival with his generals. With an `endurance` of
@@ -49,18 +49,17 @@ export interface Dungeon {
   leader?(player: Player): Actor;
   /** A wave comes, the first one as 1. */
   wave?(player: Player, wave: number): void;
-  /** The player has gone before the first blow: gives him back the try, and answers what he had paid for it. */
-  giveBack(player: Player): readonly RewardEntry[] | void;
+  /** A player's side has dealt damage: for what counts at once, whatever becomes of the battle. */
+  dealt?(actorId: number, damage: number): void;
+  /** The battle has no result for the player, who has what he had staked again: he has gone before the first blow. */
+  cancel?(player: Player): void;
   /**
-   * Once for each player: at the end of the battle, or when he leaves or is cut off, which is a defeat. Changes what he
-   * has reached and tells his client, so that the page to which he returns shows it. Answers what the result says, above
-   * all his `rewards`.
+   * Once for each player: at the end of the battle, or when he leaves or is cut off, which is a defeat. Counts his try,
+   * changes what he has reached and tells his client, so that the page to which he returns shows it. Answers what the
+   * result says, above all his `rewards`. A price or a try that was taken before is staked (`spoils.ts`).
    */
   end(player: Player, isWin: boolean, battle: Battle): Result;
 }
-
-/** For battles that are free, or whose tries count only when they end. */
-export const nothingSpent = (): void => {};
 
 const usualTime = 180;
 const foeSite = 2;
@@ -116,6 +115,7 @@ export function enterDungeon(players: Player | readonly Player[], dungeon: Dunge
     inTurns,
     isDuel: foes.some(isRival),
     skipPower,
+    dealt: dungeon.dealt,
     onEnd: (_, isWin) => end(battle, dungeon, isWin),
     onLeave: (player) => leave(player, battle, dungeon),
   });
@@ -124,12 +124,13 @@ export function enterDungeon(players: Player | readonly Player[], dungeon: Dunge
   return battle;
 }
 
-function leave(player: Player, battle: Battle, { giveBack, end }: Dungeon): void {
+function leave(player: Player, battle: Battle, { cancel, end }: Dungeon): void {
   if (!battle.hasFought(player.actor.id)) {
-    refund(player, giveBack(player) ?? []);
+    reclaim(player);
+    cancel?.(player);
     return;
   }
-  holdRewards(player, end(player, false, battle).rewards ?? []);
+  settle(player, end(player, false, battle).rewards ?? []);
   battle.count(player);
 }
 
@@ -138,7 +139,7 @@ function end(battle: Battle, { foes, leader, end }: Dungeon, isWin: boolean): vo
   for (const player of battle.members) {
     const owner = resultOf(battle, leader?.(player) ?? player.actor);
     const { tell, ...result } = end(player, isWin, battle);
-    holdRewards(player, result.rewards ?? []);
+    settle(player, result.rewards ?? []);
     const told = {
       result: isWin ? 1 : 0,
       star: isWin ? 3 : 0,

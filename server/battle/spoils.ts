@@ -4,7 +4,7 @@ import { countSpent } from '../features/actor';
 import { earn } from '../features/guild/funds';
 import { deliver } from '../features/mail/deliver';
 import { type Player, slice } from '../game/Player';
-import { hasRoomFor, sumUp } from '../goods/trade';
+import { hasRoomFor, pay, sumUp } from '../goods/trade';
 
 /** What a battle gave, until the player takes it or leaves. It outlives a broken connection. */
 const pending = slice('battleRewards', (): RewardEntry[] => []);
@@ -13,11 +13,48 @@ export function holdRewards(player: Player, rewards: readonly RewardEntry[]): vo
   pending(player).push(...rewards);
 }
 
-/** Gives back a price for which the player got nothing: its ingots do not count as spent. */
-export function refund(player: Player, price: readonly RewardEntry[]): void {
+/**
+ * What the present battle has cost the player, and brought him so far. The server itself may go down in the middle of a
+ * battle, which has no result then: this is all that is left of it.
+ */
+const stakes = slice('battleStakes', nothing);
+
+function nothing() {
+  return {
+    price: [] as RewardEntry[],
+    /** Slices that count how many tries are `left`, and from which one was taken. */
+    tries: [] as string[],
+    won: [] as RewardEntry[],
+  };
+}
+
+/** Pays for a battle that begins, or for help in it. */
+export function stake(player: Player, price: readonly RewardEntry[]): void {
+  pay(player, price);
+  stakes(player).price.push(...price);
+}
+
+/** One of the tries that a slice counts is used for the battle. */
+export const stakeTry = (player: Player, name: string): void => void stakes(player).tries.push(name);
+
+/** All that he has won so far in a battle that goes on. */
+export function noteWon(player: Player, rewards: readonly RewardEntry[]): void {
+  stakes(player).won = [...rewards];
+}
+
+/** The battle has a result for the player. */
+export function settle(player: Player, rewards: readonly RewardEntry[]): void {
+  Object.assign(stakes(player), nothing());
+  holdRewards(player, rewards);
+}
+
+/** It has none: he gets back what it has cost, and keeps what he has won. Such ingots do not count as spent. */
+export function reclaim(player: Player): void {
+  const { price, tries, won } = stakes(player);
   const ingots = sumUp(price).find(({ type, id }) => type === 0 && id === MoneyConst.yuanbao);
   if (ingots) countSpent(player, -ingots.count);
-  holdRewards(player, price);
+  for (const name of tries) (player.actor.slices[name] as { left: number }).left++;
+  settle(player, [...price, ...won]);
 }
 
 /** Each reward is given once. What finds no room comes by mail. */

@@ -3,7 +3,7 @@ import { CrossTeamConfig, CrossTeamFbConfig } from '../../sample/tables/crossTea
 import { FightType } from '../../src/battle/constants/FightType';
 import { isDoubleHour } from '../../src/pvp/team/doubleHours';
 import { GuideIndexDef } from '../../src/ui/navigation/constants/GuideIndexDef';
-import { enterDungeon, nothingSpent } from '../battle/dungeon';
+import { enterDungeon } from '../battle/dungeon';
 import type { Feature } from '../game/feature';
 import type { GameServer } from '../game/GameServer';
 import type { Player } from '../game/Player';
@@ -46,7 +46,6 @@ export const crossTeamKind: TeamKind = {
       scene: ground,
       seconds: battleTime,
       foes: [{ monsters: foes, power }],
-      giveBack: nothingSpent,
       end(player, isWin) {
         noteDeed(player, GuideIndexDef.GUIDE_130001);
         if (!isWin) return {};

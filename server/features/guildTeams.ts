@@ -2,7 +2,7 @@ import { levels, guildTeams as place } from '../../sample/dungeons/guildTeams';
 import { GuildFubenBaseConfig, GuildFubenConfig } from '../../sample/tables/guildTeams';
 import { FightType } from '../../src/battle/constants/FightType';
 import { GuideIndexDef } from '../../src/ui/navigation/constants/GuideIndexDef';
-import { enterDungeon, nothingSpent } from '../battle/dungeon';
+import { enterDungeon } from '../battle/dungeon';
 import type { Feature } from '../game/feature';
 import { countTeamWin } from './daily/targets';
 import { noteDeed } from './deeds';
@@ -37,7 +37,6 @@ export const guildTeamKind: TeamKind = {
       scene: ground,
       seconds: battleTime,
       foes: [{ monsters: foes, power }],
-      giveBack: nothingSpent,
       end(player, isWin) {
         noteDeed(player, GuideIndexDef.GUIDE_540000);
         if (isWin) countTeamWin(player);

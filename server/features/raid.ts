@@ -4,12 +4,12 @@ import { InspireConsume, InstanceConfig } from '../../sample/tables/fighting';
 import { FightType } from '../../src/battle/constants/FightType';
 import type { RewardEntry } from '../../src/core/helpers/Util';
 import type { Battle } from '../battle/Battle';
-import { enterDungeon, nothingSpent } from '../battle/dungeon';
+import { enterDungeon } from '../battle/dungeon';
 import { battleOf, leaveBattle, refuseFighters, runningBattles } from '../battle/hall';
-import { refund, takeRewards } from '../battle/spoils';
+import { reclaim, stake, takeRewards } from '../battle/spoils';
 import type { Feature } from '../game/feature';
 import type { Player } from '../game/Player';
-import { coins, experience, item, lessons, pay } from '../goods/trade';
+import { coins, experience, item, lessons } from '../goods/trade';
 import { campaign, refuseEarly, tellStage } from './stage';
 import { powerOf } from './strength';
 
@@ -39,8 +39,8 @@ function spoilsOf(stage: number): RewardEntry[] {
 /** Factor on the strength of a boss, so that a player with just the power it asks for wins narrowly. */
 const narrow = 1.25;
 
-/** How often each player inspired his side in the present battle, by kind, and what he has paid for it. */
-const inspired = new WeakMap<Battle, Map<number, { counts: number[]; paid: RewardEntry[] }>>();
+/** How often each player inspired his side in the present battle, by kind. */
+const inspired = new WeakMap<Battle, Map<number, number[]>>();
 
 function challengeBoss(player: Player): void {
   refuseFighters(player);
@@ -53,7 +53,6 @@ function challengeBoss(player: Player): void {
     instance: stage,
     scene: fieldOf(stage),
     foes: [{ monsters: foes, power: narrow * power, level }],
-    giveBack: nothingSpent,
     end: endBoss,
   });
 }
@@ -80,38 +79,35 @@ function endBoss(player: Player, isWin: boolean): { rewards: RewardEntry[] } {
 function inspire(player: Player, kind: number): void {
   const battle = battleOf(player);
   const levels = battle && InspireConsume[battle.kind.type];
-  if (!battle || !levels) return;
+  if (!battle || battle.isOver || !levels) return;
   if (!inspired.has(battle)) inspired.set(battle, new Map());
   const { id } = player.actor;
-  const own = inspired.get(battle)!.get(id) ?? { counts: [0, 0], paid: [] };
-  const { counts, paid } = own;
+  const counts = inspired.get(battle)!.get(id) ?? [0, 0];
   const next = levels[kind - 1]?.[counts[kind - 1]!];
   if (next) {
-    const price = next.spend.map((cost) => ({ type: 0, ...cost }));
-    pay(player, price);
-    paid.push(...price);
+    stake(
+      player,
+      next.spend.map((cost) => ({ type: 0, ...cost })),
+    );
     counts[kind - 1]!++;
     const reached = levels.map((list, index) => list[counts[index]! - 1]?.hurt ?? 0);
     battle.bonus.set(id, reached.reduce((sum, hurt) => sum + hurt, 0) / 10000);
   }
-  inspired.get(battle)!.set(id, own);
+  inspired.get(battle)!.set(id, counts);
   player.push('sc_scene_inspire_info', { goldTime: counts[0], gemTime: counts[1] });
 }
 
-/** Nobody pays for inspiring his side when he has gone before the first blow. */
-function payBack(player: Player, battle: Battle): void {
-  const { id } = player.actor;
-  const own = inspired.get(battle)?.get(id);
-  if (!own || battle.isOver || battle.hasFought(id)) return;
-  refund(player, own.paid);
-  inspired.get(battle)!.delete(id);
+/** Whoever goes before the first blow has his price again, and inspires nobody when he comes back into the battle. */
+function calmDown({ actor: { id } }: Player, battle: Battle): void {
+  if (battle.isOver || battle.hasFought(id)) return;
+  inspired.get(battle)?.delete(id);
   battle.bonus.delete(id);
 }
 
 /** What the player has won and not taken yet is his all the same. */
 function leave(player: Player): void {
   const battle = battleOf(player);
-  if (battle) payBack(player, battle);
+  if (battle) calmDown(player, battle);
   leaveBattle(player);
   takeRewards(player);
 }
@@ -129,7 +125,10 @@ export const raid: Feature = {
   },
 
   /** The server itself may have gone down in the middle of a battle. */
-  enter: takeRewards,
+  enter(player) {
+    reclaim(player);
+    takeRewards(player);
+  },
   /** Whoever is cut off in a battle has left it. */
   leave,
 

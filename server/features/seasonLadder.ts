@@ -10,7 +10,7 @@ import { FightType } from '../../src/battle/constants/FightType';
 import { MoneyConst } from '../../src/core/money/MoneyConst';
 import type { Sproto } from '../../src/net/schema';
 import { UnparallelUiutl } from '../../src/shared/ranks/UnparallelUiutl';
-import { enterDungeon, nothingSpent } from '../battle/dungeon';
+import { enterDungeon } from '../battle/dungeon';
 import { refuseFighters } from '../battle/hall';
 import { resultOf } from '../battle/lineup';
 import { rivalSeen } from '../battle/rivals';
@@ -254,7 +254,6 @@ function fight(player: Player): void {
     instance: ladder.instance,
     seconds: battleTime,
     foes: [enemy],
-    giveBack: nothingSpent,
     end(_, isWin) {
       matched.delete(player);
       day.used++;

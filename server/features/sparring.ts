@@ -1,7 +1,7 @@
 import { sparring as fight } from '../../sample/dungeons/sparring';
 import { TournamentBaseConfig } from '../../sample/tables/sparring';
 import { FightType } from '../../src/battle/constants/FightType';
-import { enterDungeon, nothingSpent } from '../battle/dungeon';
+import { enterDungeon } from '../battle/dungeon';
 import { refuseFighters } from '../battle/hall';
 import type { Feature } from '../game/feature';
 import { type Player, slice } from '../game/Player';
@@ -31,7 +31,6 @@ export const sparring: Feature = {
         instance: fight.instance,
         scene: fight.ground,
         foes: [rival],
-        giveBack: nothingSpent,
         end(_, isWin) {
           own.times++;
           ever(player).times++;

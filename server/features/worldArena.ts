@@ -6,7 +6,7 @@ import type { RewardEntry } from '../../src/core/helpers/Util';
 import { MoneyConst } from '../../src/core/money/MoneyConst';
 import { escapeMarkup } from '../../src/core/text/escapeMarkup';
 import type { Sproto } from '../../src/net/schema';
-import { enterDungeon, nothingSpent } from '../battle/dungeon';
+import { enterDungeon } from '../battle/dungeon';
 import { refuseFighters } from '../battle/hall';
 import { resultOf } from '../battle/lineup';
 import { rivalSeen } from '../battle/rivals';
@@ -210,7 +210,6 @@ function fight(player: Player): void {
     instance: place.instance,
     seconds: battleTime,
     foes: [enemy],
-    giveBack: nothingSpent,
     end(_, isWin) {
       matched.delete(player);
       const change = settle(player, isWin);

@@ -96,7 +96,6 @@ function fight(player: Player, enemy: Actor, rank: number): void {
     instance: place.instance,
     seconds: battleTime,
     foes: [enemy],
-    giveBack: () => challenges.giveBack(player),
     end(_, isWin) {
       const own = thisWeek(player);
       const { place: lastrank, best: lastmaxrank } = own;

@@ -19,7 +19,7 @@ export interface KeptBoss {
   kills: Sproto['public_boss_kill'][];
   /** Who has brought him down the last time. */
   killer: number;
-  /** What earlier battles have cost him, by fighter, since he last came. */
+  /** What each fighter has cost him since he last came. */
   dealt: Record<number, { name: string; injure: number }>;
 }
 
@@ -60,12 +60,7 @@ export class SharedBossState {
 
   /** The greatest damage first, with the numbers of those who dealt it. */
   get damages(): { id: number; name: string; injure: number }[] {
-    const dealt = { ...this.kept.dealt };
-    for (const [id, name] of this._names) {
-      const injure = (dealt[id]?.injure ?? 0) + (this.battle?.damageOf(id) ?? 0);
-      if (injure) dealt[id] = { name, injure };
-    }
-    const all = Object.entries(dealt).map(([id, row]) => ({ id: Number(id), ...row }));
+    const all = Object.entries(this.kept.dealt).map(([id, row]) => ({ id: Number(id), ...row }));
     return all.sort((one, other) => other.injure - one.injure);
   }
 
@@ -75,6 +70,12 @@ export class SharedBossState {
 
   admit(id: number, name: string): void {
     this._names.set(id, name);
+  }
+
+  /** Somebody in the battle has struck him. */
+  note(id: number, damage: number): void {
+    const injure = (this.kept.dealt[id]?.injure ?? 0) + damage;
+    if (injure) this.kept.dealt[id] = { name: this._names.get(id)!, injure };
   }
 
   /** During a battle, takes over his life from there. Answers whether it has changed. */
@@ -88,7 +89,6 @@ export class SharedBossState {
   /** The battle is over; what it has cost him stays. */
   settle(): void {
     this.follow();
-    this.kept.dealt = Object.fromEntries(this.damages.map(({ id, ...row }) => [id, row]));
     this._names.clear();
     this.battle = undefined;
   }

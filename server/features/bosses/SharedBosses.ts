@@ -115,6 +115,8 @@ export class SharedBosses {
     this.challenges.refuseRevival(player);
     pay(player, [state.boss.price]);
     this.challenges.countRevival(player);
+    // He has paid for this fight, too.
+    this.challenges.stake(player);
     this._comeBack(player.server, this._groupOf(player), state);
   }
 
@@ -133,9 +135,8 @@ export class SharedBosses {
           seconds: fightSeconds,
           foes: [{ monsters: [boss.monster], power: boss.power, level: boss.level, endurance }],
           life: kept.life,
-          // Also to whoever has paid for the boss to come back, and with it for this fight.
-          giveBack: (member) => {
-            this.challenges.giveBack(member);
+          dealt: (id, damage) => state.note(id, damage),
+          cancel: (member) => {
             this.tellCounts(member);
             this._settle(member, false, state);
           },

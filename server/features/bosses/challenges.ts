@@ -1,6 +1,7 @@
 import { VipChallengeTimesConfig } from '../../../sample/tables/bosses';
 import type { ChallengeShop } from '../../../src/boss/tables';
 import { MoneyConst } from '../../../src/core/money/MoneyConst';
+import { stakeTry } from '../../battle/spoils';
 import { type Player, slice } from '../../game/Player';
 import { dailySlice, nothingOwed } from '../../game/terms';
 import { pay } from '../../goods/trade';
@@ -16,13 +17,16 @@ export class Challenges {
   private readonly _stock;
   private readonly _today;
 
+  private readonly _name: string;
+
   constructor(
     name: string,
     private readonly _shop: ChallengeShop,
     /** Purchases a day. */
     private readonly _mostBought = (player: Player) => limitsOf(player).challenge,
   ) {
-    this._stock = slice(`${name}Challenges`, () => ({ left: _shop.maxCount, recoverAt: 0 }));
+    this._name = `${name}Challenges`;
+    this._stock = slice(this._name, () => ({ left: _shop.maxCount, recoverAt: 0 }));
     this._today = dailySlice(`${name}Purchases`, () => ({ bought: 0, revived: 0 }), nothingOwed);
   }
 
@@ -46,10 +50,12 @@ export class Challenges {
     if (own.left < 1) player.refuse('挑战次数不足');
     if (own.left >= this._shop.maxCount) own.recoverAt = player.server.time + recovery;
     own.left--;
+    this.stake(player);
   }
 
-  giveBack(player: Player): void {
-    this._stock(player).left++;
+  /** If the battle has no result for him, he has a challenge more. */
+  stake(player: Player): void {
+    stakeTry(player, this._name);
   }
 
   buy(player: Player): void {

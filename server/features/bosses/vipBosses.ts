@@ -3,10 +3,10 @@ import { bossAs } from '../../../sample/generals/list';
 import { FightType } from '../../../src/battle/constants/FightType';
 import { enterDungeon } from '../../battle/dungeon';
 import { refuseFighters } from '../../battle/hall';
+import { stake } from '../../battle/spoils';
 import type { Feature } from '../../game/feature';
 import type { Player } from '../../game/Player';
 import { dailySlice, nothingOwed } from '../../game/terms';
-import { pay } from '../../goods/trade';
 import { levelOf, vipOf } from '../character';
 import { refuseLocked } from '../functions';
 
@@ -32,13 +32,12 @@ export const vipBosses: Feature = {
       const { level, vip, price, general, power, instance, ground, spoils } = boss;
       if (levelOf(player.actor) < level || vipOf(player.actor) < vip) player.refuse(`${level}级VIP${vip}可挑战`);
       if (wins(player)[id]) player.refuse('每日0点刷新');
-      pay(player, [price]);
+      stake(player, [price]);
       enterDungeon(player, {
         type: FightType.VipBoss,
         instance,
         scene: ground,
         foes: [{ monsters: [bossAs(general)], power, level }],
-        giveBack: () => [price],
         end(_, isWin) {
           if (isWin) wins(player)[id] = 1;
           player.push('sc_vipboss_update_one', { bossInfo: countOf(player, id) });

@@ -2,7 +2,7 @@ import { castleBattle as place } from '../../../sample/dungeons/castles';
 import { GuildCastleBaseConfig, GuildCastleInfoConfig } from '../../../sample/tables/castles';
 import { FightType } from '../../../src/battle/constants/FightType';
 import type { Battle } from '../../battle/Battle';
-import { enterDungeon, nothingSpent } from '../../battle/dungeon';
+import { enterDungeon } from '../../battle/dungeon';
 import { isFought, refuseFighters } from '../../battle/hall';
 import { lifeLeft } from '../../battle/lineup';
 import type { Feature } from '../../game/feature';
@@ -86,7 +86,6 @@ function attack(player: Player, id: number | undefined): void {
     type: FightType.King,
     instance: place.instance,
     foes: [{ monsters: [bossid], power: powers[castle.size]! }],
-    giveBack: nothingSpent,
     // Whatever came of it: the result shows this reward.
     end(_, isWin, battle) {
       const damage = battle.damageOf(actor.id);

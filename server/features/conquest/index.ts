@@ -14,6 +14,7 @@ import { MoneyConst } from '../../../src/core/money/MoneyConst';
 import type { Sproto } from '../../../src/net/schema';
 import { enterDungeon } from '../../battle/dungeon';
 import { refuseFighters } from '../../battle/hall';
+import { stake } from '../../battle/spoils';
 import type { Feature } from '../../game/feature';
 import type { GameServer } from '../../game/GameServer';
 import { type Player, perServer, pushToAll, slice } from '../../game/Player';
@@ -248,14 +249,13 @@ function attack(player: Player, id: number): void {
   if (guild && guild === guildOf(target).id) player.refuse('同联盟要和气生财');
   if (!amountOf(player, FORCES)) player.refuse('兵力不足');
   const order = { type: 0, id: ARMYORDER, count: 1 };
-  pay(player, [order]);
+  stake(player, [order]);
   tellOwn(player);
   const { week } = standing(player);
   enterDungeon(player, {
     type: FightType.Gcld,
     instance: place.instance,
     foes: [target.actor],
-    giveBack: () => [order],
     end(_, isWin) {
       // A battle that ends after midnight belongs to a week that is over.
       if (isIn(player) && standing(player).week === week) decide(player, target.actor, { city, ...target }, isWin);

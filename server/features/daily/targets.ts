@@ -4,7 +4,7 @@ import { DailyBaseConfig, DailyBonusConfig, DailyExpDungeonStar } from '../../..
 import { FightType } from '../../../src/battle/constants/FightType';
 import { bandOf } from '../../../src/boss/daily/bands';
 import type { RewardEntry } from '../../../src/core/helpers/Util';
-import { enterDungeon, nothingSpent } from '../../battle/dungeon';
+import { enterDungeon } from '../../battle/dungeon';
 import type { Feature } from '../../game/feature';
 import type { Player } from '../../game/Player';
 import { anyOf } from '../../goods/luck';
@@ -101,7 +101,6 @@ function hunt(player: Player, place: number): void {
     instance,
     scene: ground,
     foes: [{ monsters: [boss, ...soldiersOf(stage).slice(0, 2)], power: demandOf(powerOf(player.actor), star) }],
-    giveBack: nothingSpent,
     end(_, isWin) {
       if (!isWin) return {};
       const own = dailyPlay(player);

@@ -2,7 +2,7 @@ import { escort } from '../../../sample/dungeons/escort';
 import { EscortBaseConfig } from '../../../sample/tables/escort';
 import { FightType } from '../../../src/battle/constants/FightType';
 import type { RewardEntry } from '../../../src/core/helpers/Util';
-import { enterDungeon, nothingSpent } from '../../battle/dungeon';
+import { enterDungeon } from '../../battle/dungeon';
 import { refuseFighters } from '../../battle/hall';
 import { rivalSeen, rivalWith } from '../../battle/rivals';
 import { firstId } from '../../battle/strangers';
@@ -22,7 +22,6 @@ function fight(player: Player, enemy: Actor, rewards: readonly RewardEntry[], se
     instance: escort.instance,
     scene: escort.ground,
     foes: [enemy],
-    giveBack: nothingSpent,
     end(_, isWin) {
       settle(isWin);
       return { rewards: isWin ? [...rewards] : [] };

@@ -138,7 +138,7 @@ function fight(player: Player, chapter: number): void {
     foes: [{ monsters: [bossOf(chapter)], power: place.powerOf(chapter), endurance: place.endurance }],
     life: lifeLeft(guild, chapter) / 100,
     strength: { own: 100 + gain },
-    giveBack: () => void fighting.delete(player.actor),
+    cancel: () => void fighting.delete(player.actor),
     end(_, _isWin, battle) {
       own.used++;
       noteActivity(player, activity.chief);

@@ -4,7 +4,7 @@ import { TeamRobBaseConfig, TeamRobRewardConfig } from '../../../sample/tables/g
 import { ActNoticeType } from '../../../src/activity/constants/ActNoticeType';
 import { FightType } from '../../../src/battle/constants/FightType';
 import type { RewardEntry } from '../../../src/core/helpers/Util';
-import { enterDungeon, nothingSpent } from '../../battle/dungeon';
+import { enterDungeon } from '../../battle/dungeon';
 import { isFought, refuseFighters } from '../../battle/hall';
 import type { Feature } from '../../game/feature';
 import type { GameServer } from '../../game/GameServer';
@@ -148,7 +148,6 @@ function robInBattle(player: Player, targetid: number): void {
     instance: place.instance,
     scene: place.ground,
     foes: [victim],
-    giveBack: nothingSpent,
     end(_, isWin) {
       const rewards = settle(player, victim, isWin);
       const result = isWin ? 1 : 0;

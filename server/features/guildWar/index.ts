@@ -5,7 +5,7 @@ import { FightType } from '../../../src/battle/constants/FightType';
 import type { RewardEntry } from '../../../src/core/helpers/Util';
 import { GuildWarState, WarLog } from '../../../src/guild/war/GuildWarModel';
 import type { Sproto } from '../../../src/net/schema';
-import { enterDungeon, nothingSpent } from '../../battle/dungeon';
+import { enterDungeon } from '../../battle/dungeon';
 import { refuseFighters } from '../../battle/hall';
 import type { Feature } from '../../game/feature';
 import type { GameServer } from '../../game/GameServer';
@@ -155,7 +155,6 @@ function fight(player: Player, targetid: number, difficulty: number): void {
     scene: place.ground,
     foes: [wars.actorOf(player.server, defender)],
     strength: { own: 100 + gain, foes: power },
-    giveBack: nothingSpent,
     end(_, isWin) {
       finish(isWin);
       return { rewards: isWin ? [...reward] : [] };

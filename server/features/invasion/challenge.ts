@@ -4,10 +4,10 @@ import { FightType } from '../../../src/battle/constants/FightType';
 import type { RewardEntry } from '../../../src/core/helpers/Util';
 import { enterDungeon } from '../../battle/dungeon';
 import { refuseFighters } from '../../battle/hall';
+import { noteWon } from '../../battle/spoils';
 import type { Player } from '../../game/Player';
 import { coins, experience, item } from '../../goods/trade';
 import { levelOf } from '../character';
-import { fights } from '../damages';
 import { powerOf } from '../strength';
 import { tellInfo } from './news';
 import { defenderOf, invasionOf, isFighting, visitors, weaken } from './state';
@@ -42,6 +42,7 @@ export function challenge(player: Player, handle: number): void {
   const beatRound = () => {
     cleared++;
     weaken(server, troop, 1 / rounds);
+    noteWon(player, spoilsOf(player, troop.wave, cleared));
   };
   const begunAt = server.time;
   const battle = enterDungeon(player, {
@@ -51,16 +52,16 @@ export function challenge(player: Player, handle: number): void {
     seconds: place.seconds,
     foes: Array.from({ length: rounds }, () => ({ monsters: place.soldiers, power })),
     pause: 1,
+    dealt(_, damage) {
+      own.damage += damage;
+    },
     wave(_, round) {
       own.round = round;
       if (round > 1) beatRound();
     },
-    giveBack: () => void fights.delete(own),
     end(_, isWin, battle) {
       const damagevalue = battle.damageOf(actor.id);
       own.challengedAt = begunAt;
-      own.damage += damagevalue;
-      fights.delete(own);
       if (isWin) beatRound();
       if (isWin && Math.random() < luck) own.props[Math.floor(Math.random() * own.props.length)]!++;
       const rewards = spoilsOf(player, troop.wave, cleared);
@@ -71,6 +72,5 @@ export function challenge(player: Player, handle: number): void {
       return { rewards, tell };
     },
   });
-  fights.set(own, battle);
   battle.bonus.set(actor.id, guwuTime * own.inspired);
 }

@@ -1,8 +1,9 @@
 import { invasion as place } from '../../../sample/dungeons/invasion';
 import { nanmanBaseConfig, nanmanMonConfig, nanmanRankRewardConfig } from '../../../sample/tables/invasion';
 import { ActNoticeType } from '../../../src/activity/constants/ActNoticeType';
+import { FightType } from '../../../src/battle/constants/FightType';
 import { bandsAround } from '../../../src/shared/ranks/rankBands';
-import { refuseFighters } from '../../battle/hall';
+import { battleOf, refuseFighters } from '../../battle/hall';
 import { leaderLife } from '../../battle/lineup';
 import type { Feature } from '../../game/feature';
 import type { GameServer } from '../../game/GameServer';
@@ -10,7 +11,6 @@ import type { Player } from '../../game/Player';
 import { anyOf } from '../../goods/luck';
 import { canPay, pay } from '../../goods/trade';
 import { enterActivityMap } from '../activityMaps';
-import { fights } from '../damages';
 import { deliver } from '../mail/deliver';
 import { firstRegular, isRegular, letStroll, regulars } from '../regulars';
 import { endEvent, runningEvent } from '../schedule';
@@ -179,8 +179,9 @@ export const invasion: Feature = {
     defend(server);
     tellSiege(server);
     for (const player of visitors(server)) {
-      const own = defenderOf(player);
-      if (fights.has(own)) player.push('sc_nanminvade_fight_info', { curRound: own.round, maxRound: place.rounds });
+      const { kind, isOver } = battleOf(player) ?? {};
+      if (kind?.type !== FightType.Nmrq || isOver) continue;
+      player.push('sc_nanminvade_fight_info', { curRound: defenderOf(player).round, maxRound: place.rounds });
     }
   },
 };

@@ -40,6 +40,7 @@ beforeEach(() => {
 function win(client: TestClient, name: string, handle: number, damage: number): void {
   client.request('cs_nanminvade_join_fight', { handle });
   const battle = battleOf(playerOf(name))!;
+  battle.kind.dealt!(playerOf(name).actor.id, damage);
   battle.damageOf = () => damage;
   // Each wave of the battle is a part of the troop.
   for (let round = 1; round < place.rounds; round++) battle.kind.next!();

@@ -1,6 +1,5 @@
 import type { GameServer } from '../../game/GameServer';
 import type { Player } from '../../game/Player';
-import { damageOf } from '../damages';
 import { byDamage, defenderOf, invasionOf, visitors } from './state';
 
 const shownPlaces = 50;
@@ -22,7 +21,7 @@ export function tellInfo(player: Player): void {
 export function tellRanking(player: Player): void {
   const all = byDamage(player.server);
   const attackinfos = all.slice(0, shownPlaces).map((one) => {
-    return { name: one.name, sex: one.sex, avatarid: one.frame, injure: damageOf(one) };
+    return { name: one.name, sex: one.sex, avatarid: one.frame, injure: one.damage };
   });
   player.push('sc_nanminvade_rank', { attackinfos, myRank: all.indexOf(defenderOf(player)) + 1 });
 }

@@ -5,7 +5,7 @@ import { FightType } from '../../../src/battle/constants/FightType';
 import { MoneyConst } from '../../../src/core/money/MoneyConst';
 import { gainOf, isBettingTime } from '../../../src/pvp/tournament/betting';
 import { leagueStart } from '../../../src/pvp/tournament/calendar';
-import { enterDungeon, nothingSpent } from '../../battle/dungeon';
+import { enterDungeon } from '../../battle/dungeon';
 import type { Feature, RequestBody } from '../../game/feature';
 import type { GameServer } from '../../game/GameServer';
 import type { Player } from '../../game/Player';
@@ -214,7 +214,6 @@ function watch(player: Player, { matchid, cross }: RequestBody<'cs_warriors_figh
     foes: [enemy!],
     leader: () => ({ ...owner!, id: player.actor.id }),
     strength: ownerIsBetter ? { own: strong, foes: weak } : { own: weak, foes: strong },
-    giveBack: nothingSpent,
     end: () => ({}),
   });
 }

@@ -2,7 +2,7 @@ import { boxFight, worldBoss } from '../../../sample/dungeons/worldBoss';
 import { GlobalBossConfig } from '../../../sample/tables/worldBoss';
 import { FightType } from '../../../src/battle/constants/FightType';
 import { WorldBossPhase } from '../../../src/boss/world/BoPvPModel';
-import { enterDungeon, nothingSpent } from '../../battle/dungeon';
+import { enterDungeon } from '../../battle/dungeon';
 import { refuseFighters } from '../../battle/hall';
 import { strangerWith } from '../../battle/strangers';
 import type { Player } from '../../game/Player';
@@ -49,7 +49,6 @@ export function fightForBox(player: Player, id: number): void {
     instance: boxFight.instance,
     scene: boxFight.ground,
     foes: [opponentOf(player, holder)],
-    giveBack: nothingSpent,
     end(_, isWin) {
       const isOn = worldBossOf(server).phase === WorldBossPhase.Boxes;
       if (isWin && isOn && takeBox(own, holder, server.time)) for (const one of visitors(server)) tellBoxes(one);

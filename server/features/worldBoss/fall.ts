@@ -1,9 +1,8 @@
 import { GlobalBossCopyConfig } from '../../../sample/tables/worldBoss';
 import { WorldBossPhase } from '../../../src/boss/world/BoPvPModel';
 import type { GameServer } from '../../game/GameServer';
-import { fights } from '../damages';
 import { tellAll, tellPhase } from './news';
-import { byDamage, type Fighter, visitors, worldBossOf } from './state';
+import { byDamage, type Fighter, strikesAt, visitors, worldBossOf } from './state';
 
 /** The places in the ranking are worth boxes, and so is the last hit. */
 export function fall(server: GameServer, last: Fighter): void {
@@ -15,7 +14,7 @@ export function fall(server: GameServer, last: Fighter): void {
   for (const [at, one] of all.entries()) one.boxes = counts[at] ?? rankingreward5;
   last.boxes += rankingreward6;
   Object.assign(event, { phase: WorldBossPhase.Boxes, until: event.end, champion: all[0]?.name ?? '' });
-  for (const one of Object.values(event.fighters)) fights.get(one)?.end(true);
+  for (const battle of strikesAt(server)) battle.end(true);
   for (const player of visitors(server)) {
     player.push('sc_world_update_boss_hp', { maxhp: event.life, hp: 0 });
     tellAll(player);

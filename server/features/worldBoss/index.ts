@@ -12,7 +12,6 @@ import type { Player } from '../../game/Player';
 import { anyOf } from '../../goods/luck';
 import { item } from '../../goods/trade';
 import { enterActivityMap } from '../activityMaps';
-import { damageOf, fights } from '../damages';
 import { refuseLocked } from '../functions';
 import { deliver } from '../mail/deliver';
 import { firstRegular, isRegular, letStroll, regulars } from '../regulars';
@@ -21,7 +20,7 @@ import { strongestSeen } from '../strength';
 import { fightForBox, takeBox } from './boxes';
 import { fall } from './fall';
 import { tellAll, tellBoxes, tellDamage, tellPhase } from './news';
-import { byBoxes, byDamage, type Fighter, lifeLeft, newFighter, visitors, worldBossOf } from './state';
+import { byBoxes, byDamage, type Fighter, lifeLeft, newFighter, strikesAt, visitors, worldBossOf } from './state';
 import { challenge, revive, tellRest } from './strikes';
 
 /** The part of the event in which he is fought, before the one that belongs to his boxes. */
@@ -60,11 +59,11 @@ function strike(server: GameServer): void {
   const life = lifeLeft(server);
   const ticksLeft = Math.max(1, (event.until - server.time) / 2);
   const best = byDamage(server).find((fighter) => !isRegular(fighter));
-  const most = best ? ambition(strangers.indexOf(one)) * damageOf(best) - one.damage : life;
+  const most = best ? ambition(strangers.indexOf(one)) * best.damage - one.damage : life;
   one.damage += Math.round(Math.max(0, Math.min(life, most, (life / ticksLeft) * (0.5 + Math.random()))));
   const left = lifeLeft(server);
   if (!left || ticksLeft <= 1) fall(server, one);
-  else for (const fighter of fighters) fights.get(fighter)?.lowerFoe(left);
+  else for (const battle of strikesAt(server)) battle.lowerFoe(left);
 }
 
 /** Bots take boxes from each other only. */

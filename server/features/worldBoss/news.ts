@@ -1,7 +1,6 @@
 import { WorldBossPhase } from '../../../src/boss/world/BoPvPModel';
 import type { GameServer } from '../../game/GameServer';
 import type { Player } from '../../game/Player';
-import { damageOf } from '../damages';
 import { byBoxes, byDamage, fighterOf, lifeLeft, worldBossOf } from './state';
 
 const shownPlaces = 50;
@@ -19,11 +18,11 @@ export function tellDamage(player: Player): void {
   const all = byDamage(server);
   const own = fighterOf(player);
   player.push('sc_world_boss_rank_list', {
-    list: all.slice(0, shownPlaces).map((one) => ({ name: one.name, damage: damageOf(one) })),
+    list: all.slice(0, shownPlaces).map((one) => ({ name: one.name, damage: one.damage })),
     maxhp: worldBossOf(server).life,
     hp: lifeLeft(server),
   });
-  player.push('sc_world_boss_damage', { rank: all.indexOf(own) + 1, damage: damageOf(own) });
+  player.push('sc_world_boss_damage', { rank: all.indexOf(own) + 1, damage: own.damage });
 }
 
 function sumByGuild(server: GameServer): { guildname: string; boxNum: number }[] {
@@ -52,7 +51,7 @@ export function tellAll(player: Player): void {
     type,
     id,
     rank: byDamage(player.server).indexOf(own) + 1,
-    damage: damageOf(own),
+    damage: own.damage,
     champion: { name: champion },
     isopen: phase === WorldBossPhase.Boss,
     iskill: phase === WorldBossPhase.Boxes,

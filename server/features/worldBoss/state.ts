@@ -1,9 +1,11 @@
 import { worldBoss } from '../../../sample/dungeons/worldBoss';
 import { WorldBossPhase } from '../../../src/boss/world/BoPvPModel';
+import type { Battle } from '../../battle/Battle';
+import { runningBattles } from '../../battle/hall';
 import type { GameServer } from '../../game/GameServer';
 import { type Player, perWorld } from '../../game/Player';
 import { crowdOn } from '../activityMaps';
-import { type Contender, damageOf, rankByDamage } from '../damages';
+import { type Contender, rankByDamage } from '../damages';
 import { guildOf } from '../guild/own';
 
 /** A player or bot who fights the boss. */
@@ -47,8 +49,12 @@ export function fighterOf(player: Player): Fighter {
 
 export function lifeLeft(server: GameServer): number {
   const { life, fighters } = worldBossOf(server);
-  return Math.max(0, life - Object.values(fighters).reduce((sum, one) => sum + damageOf(one), 0));
+  return Math.max(0, life - Object.values(fighters).reduce((sum, one) => sum + one.damage, 0));
 }
+
+/** Battles against him. */
+export const strikesAt = (server: GameServer): Battle[] =>
+  [...runningBattles(server)].filter(({ kind }) => kind.instance === worldBoss.instance);
 
 /** Who has struck him, the hardest first. */
 export const byDamage = (server: GameServer): Fighter[] => rankByDamage(worldBossOf(server).fighters);

@@ -2,17 +2,15 @@ import { worldBoss } from '../../../sample/dungeons/worldBoss';
 import { GlobalBossConfig } from '../../../sample/tables/worldBoss';
 import { FightType } from '../../../src/battle/constants/FightType';
 import { WorldBossPhase } from '../../../src/boss/world/BoPvPModel';
-import type { Battle } from '../../battle/Battle';
 import { enterDungeon } from '../../battle/dungeon';
 import { refuseFighters } from '../../battle/hall';
 import { leaderLife } from '../../battle/lineup';
 import type { Player } from '../../game/Player';
 import { ingots, pay } from '../../goods/trade';
-import { fights } from '../damages';
 import { refuseLocked } from '../functions';
 import { powerOf } from '../strength';
 import { fall } from './fall';
-import { fighterOf, lifeLeft, worldBossOf } from './state';
+import { type Fighter, fighterOf, lifeLeft, worldBossOf } from './state';
 
 /** Seconds for which a player is dead after a battle. Some of them pass while he reads its result. */
 const restTime = 25;
@@ -23,14 +21,11 @@ export function tellRest(player: Player): void {
   player.push('sc_world_boss_update_deadtime', { deadtime: fighterOf(player).deadUntil });
 }
 
-/** The battle is over for the player, and what he has dealt in it is counted. */
-function settle(player: Player, battle: Battle): void {
-  const own = fighterOf(player);
-  if (fights.get(own) !== battle) return;
+/** The battle is over for the player. */
+function settle(player: Player, own: Fighter): void {
   const { server } = player;
-  fights.delete(own);
-  own.damage += Math.min(battle.damageOf(own.id), lifeLeft(server));
-  if (worldBossOf(server).phase !== WorldBossPhase.Boss) return;
+  // Another boss may have come meanwhile.
+  if (worldBossOf(server).phase !== WorldBossPhase.Boss || fighterOf(player) !== own) return;
   if (!lifeLeft(server)) {
     fall(server, own);
     return;
@@ -49,7 +44,7 @@ export function challenge(player: Player): void {
   const own = fighterOf(player);
   if (own.deadUntil > server.time) player.refuse('复活之后方可再战');
   const power = gentleness * powerOf(actor);
-  const fight = enterDungeon(player, {
+  enterDungeon(player, {
     type: FightType.WorldBoss,
     instance: worldBoss.instance,
     scene: worldBoss.ground,
@@ -59,13 +54,14 @@ export function challenge(player: Player): void {
       { type: 0, value: lifeLeft(server) - leaderLife(power) },
       { type: 1, value: life - leaderLife(power) },
     ],
-    giveBack: () => void fights.delete(own),
-    end(_, _isWin, battle) {
-      settle(player, battle);
+    dealt(_, damage) {
+      own.damage += Math.min(damage, lifeLeft(server));
+    },
+    end() {
+      settle(player, own);
       return {};
     },
   });
-  fights.set(own, fight);
 }
 
 /** Nobody pays for it once there is no boss to strike any more. */

@@ -43,8 +43,9 @@ beforeEach(() => {
 /** The player has dealt that much when he goes. */
 function fight(client: TestClient, account: string, damage: number): void {
   client.request('cs_world_boss_challenge');
-  const battle = battleOf(server.findPlayer(account)!)!;
-  battle.damageOf = () => damage;
+  const player = server.findPlayer(account)!;
+  const battle = battleOf(player)!;
+  battle.kind.dealt!(player.actor.id, damage);
   battle.end(false);
   client.request('cs_raid_exit_raid');
 }

@@ -4,7 +4,7 @@ import { FightType } from '../../../../src/battle/constants/FightType';
 import type { RewardEntry } from '../../../../src/core/helpers/Util';
 import { ViewIndexDef } from '../../../../src/ui/navigation/constants/ViewIndexDef';
 import type { Battle } from '../../../battle/Battle';
-import { enterDungeon, nothingSpent } from '../../../battle/dungeon';
+import { enterDungeon } from '../../../battle/dungeon';
 import { leaderLife } from '../../../battle/lineup';
 import { coins, ingots, item } from '../../../goods/trade';
 import { activityKind } from '../kind';
@@ -89,7 +89,6 @@ const boss = activityKind<State, Row>({
       scene: place.ground,
       seconds: place.seconds,
       foes: [{ monsters: [place.monster], power: place.power, endurance: place.endurance }],
-      giveBack: nothingSpent,
       end: (_, _isWin, battle) => ({ rewards: settle(own, battle) }),
     });
   },

@@ -2,7 +2,7 @@ import { foeAvatar } from '../../../../sample/campaign';
 import { bossStages as place } from '../../../../sample/dungeons/events';
 import type { StageRow } from '../../../../src/activity/types/stages/ActivityType22Data';
 import { FightType } from '../../../../src/battle/constants/FightType';
-import { enterDungeon, nothingSpent } from '../../../battle/dungeon';
+import { enterDungeon } from '../../../battle/dungeon';
 import { coins, ingots, item } from '../../../goods/trade';
 import { activityKind } from '../kind';
 
@@ -60,7 +60,6 @@ const bossStages = activityKind<State, Partial<StageRow>>({
       instance: place.instance,
       scene: ground,
       foes: [{ monsters: [leader], power }],
-      giveBack: nothingSpent,
       end(_, isWin) {
         if (isWin) state.passed++;
         own.tellNow();

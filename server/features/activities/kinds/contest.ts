@@ -3,7 +3,7 @@ import { idOfGeneral } from '../../../../sample/generals/list';
 import type { ContestRow } from '../../../../src/activity/types/contests/ActivityType16Data';
 import { FightType } from '../../../../src/battle/constants/FightType';
 import { ViewIndexDef } from '../../../../src/ui/navigation/constants/ViewIndexDef';
-import { enterDungeon, nothingSpent } from '../../../battle/dungeon';
+import { enterDungeon } from '../../../battle/dungeon';
 import { refuseFighters } from '../../../battle/hall';
 import type { Player } from '../../../game/Player';
 import type { Actor } from '../../../game/World';
@@ -50,7 +50,6 @@ function fight(own: OwnActivity<State, Row>): void {
     instance: place.instance,
     seconds: place.seconds,
     foes: [enemy],
-    giveBack: nothingSpent,
     end(_, isWin) {
       matched.get(player)?.delete(run.id);
       useTry(own);

@@ -4,7 +4,7 @@ import { idOfGeneral } from '../../../../sample/generals/list';
 import type { TrialRow } from '../../../../src/activity/types/contests/ActivityType11Data';
 import { FightType } from '../../../../src/battle/constants/FightType';
 import { ViewIndexDef } from '../../../../src/ui/navigation/constants/ViewIndexDef';
-import { enterDungeon, nothingSpent } from '../../../battle/dungeon';
+import { enterDungeon } from '../../../battle/dungeon';
 import { coins, ingots, item } from '../../../goods/trade';
 import { activityKind } from '../kind';
 import { type Tries, triesUsed, useTry } from '../tries';
@@ -63,7 +63,6 @@ const trial = activityKind<State, Partial<TrialRow>>({
       instance: place.instance,
       scene: ground,
       foes: [{ monsters: [leader], power }],
-      giveBack: nothingSpent,
       end(_, isWin) {
         useTry(own);
         if (isWin) state.best = Math.max(state.best, index1);

@@ -3,11 +3,11 @@ import { experience as place } from '../../../../sample/dungeons/daily';
 import { ExpCopyBaseConfig, ExpCopyMultipleconfig, ExpCopyVipconfig } from '../../../../sample/tables/dailyDungeons';
 import { ChapterRewardConfig } from '../../../../sample/tables/levels';
 import { FightType } from '../../../../src/battle/constants/FightType';
-import type { RewardEntry } from '../../../../src/core/helpers/Util';
 import { GuideIndexDef } from '../../../../src/ui/navigation/constants/GuideIndexDef';
 import type { Battle } from '../../../battle/Battle';
 import { enterDungeon } from '../../../battle/dungeon';
 import { battleOf, refuseFighters } from '../../../battle/hall';
+import { noteWon, stake } from '../../../battle/spoils';
 import type { Feature } from '../../../game/feature';
 import type { Player } from '../../../game/Player';
 import { experience, pay } from '../../../goods/trade';
@@ -27,8 +27,6 @@ interface Run {
   level: number;
   wave: number;
   gained: number;
-  /** For the factor. */
-  paid: RewardEntry[];
 }
 
 const runs = new WeakMap<Player, Run>();
@@ -52,7 +50,9 @@ function gain(player: Player, run: Run): void {
   const perHour = ChapterRewardConfig[levelOf(player.actor)]?.expEff ?? 0;
   const factor = (ExpCopyMultipleconfig[run.level]?.multiple ?? 100) / 100;
   run.gained += Math.floor((perHour * worth * factor) / place.waves);
-  player.push('sc_material_exp_update_exp', { rewards: [experience(run.gained)] });
+  const rewards = [experience(run.gained)];
+  noteWon(player, rewards);
+  player.push('sc_material_exp_update_exp', { rewards });
 }
 
 function enter(player: Player): void {
@@ -60,7 +60,7 @@ function enter(player: Player): void {
   refuseFighters(player);
   const own = tries(player);
   if (own.used >= freeTries(player) + own.bought + own.tickets) player.refuse('挑战次数不足');
-  const run: Run = { level: 1, wave: 0, gained: 0, paid: [] };
+  const run: Run = { level: 1, wave: 0, gained: 0 };
   runs.set(player, run);
   player.push('sc_material_exp_rate', { level: run.level });
   player.push('sc_material_exp_update_exp', { rewards: [] });
@@ -74,7 +74,6 @@ function enter(player: Player): void {
     pause: place.pause,
     foes: waves.map((wave) => ({ monsters: foesOf(wave), power: powerOfWave(stage, wave) })),
     wave: (_, wave) => bring(player, run, wave),
-    giveBack: () => run.paid,
     end(_, isWin) {
       own.used++;
       noteDeed(player, GuideIndexDef.GUIDE_80006);
@@ -97,8 +96,7 @@ function raiseFactor(player: Player): void {
   if (!run || !isInIt(battleOf(player))) player.refuse('不在经验副本中');
   if (!ExpCopyMultipleconfig[run.level + 1]) player.refuse('已达最大倍率');
   const { money } = ExpCopyMultipleconfig[run.level]!;
-  pay(player, money);
-  run.paid.push(...money);
+  stake(player, money);
   run.level++;
   player.push('sc_material_exp_rate', { level: run.level });
 }

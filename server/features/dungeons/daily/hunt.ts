@@ -2,7 +2,7 @@ import { hunt as place } from '../../../../sample/dungeons/daily';
 import { WildBaseConfig, WildLevelConfig, WildRewardConfig } from '../../../../sample/tables/dailyDungeons';
 import { FightType } from '../../../../src/battle/constants/FightType';
 import type { RewardEntry } from '../../../../src/core/helpers/Util';
-import { enterDungeon, nothingSpent } from '../../../battle/dungeon';
+import { enterDungeon } from '../../../battle/dungeon';
 import { refuseFighters } from '../../../battle/hall';
 import { strangerWith } from '../../../battle/strangers';
 import type { Feature } from '../../../game/feature';
@@ -102,7 +102,6 @@ function fight(player: Player, target: Target): void {
     instance: place.instance,
     scene: place.ground,
     foes: [opponent],
-    giveBack: nothingSpent,
     end(_, isWin) {
       const own = today(player);
       if (own.left >= mostTries) own.since = player.server.time;

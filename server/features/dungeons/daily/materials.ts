@@ -10,9 +10,10 @@ import type { RewardEntry } from '../../../../src/core/helpers/Util';
 import { GuideIndexDef } from '../../../../src/ui/navigation/constants/GuideIndexDef';
 import { enterDungeon } from '../../../battle/dungeon';
 import { refuseFighters } from '../../../battle/hall';
+import { stake } from '../../../battle/spoils';
 import type { Feature } from '../../../game/feature';
 import type { Player } from '../../../game/Player';
-import { exchange, pay } from '../../../goods/trade';
+import { exchange } from '../../../goods/trade';
 import { levelOf, vipOf } from '../../character';
 import { noteDeed } from '../../deeds';
 import { refuseLocked } from '../../functions';
@@ -53,14 +54,13 @@ function fight(player: Player, fbid: number, difficulty: number): void {
   const costs = check(player, fbid, false, difficulty);
   const dungeon = dungeons.find(({ id }) => id === fbid)!;
   const { power, dailyAward } = MaterialFbConfig[fbid]![difficulty]!;
-  pay(player, costs);
+  stake(player, costs);
   const day = uses(player);
   enterDungeon(player, {
     type: fbid === FLOOD ? FightType.Syqj : FightType.Material,
     instance: instanceOf(dungeon),
     scene: groundOf(dungeon),
     foes: [{ monsters: foesOf(dungeon, difficulty), power }],
-    giveBack: () => costs,
     end(_, isWin) {
       countUse(day, fbid);
       if (fbid === haloDungeon) noteDeed(player, GuideIndexDef.GUIDE_330001);

@@ -3,7 +3,7 @@ import { personalBosses as bosses } from '../../../../sample/dungeons/daily';
 import { PrivateBossConfig } from '../../../../sample/tables/dailyDungeons';
 import { FightType } from '../../../../src/battle/constants/FightType';
 import { GuideIndexDef } from '../../../../src/ui/navigation/constants/GuideIndexDef';
-import { enterDungeon, nothingSpent } from '../../../battle/dungeon';
+import { enterDungeon } from '../../../battle/dungeon';
 import { refuseFighters } from '../../../battle/hall';
 import type { Feature } from '../../../game/feature';
 import { type Player, slice } from '../../../game/Player';
@@ -59,7 +59,6 @@ export const personalBosses: Feature = {
         instance: boss.instance,
         scene: boss.ground,
         foes: [{ monsters: [boss.boss, ...soldiersOf(boss.stage).slice(0, 2)], power: boss.power, level: boss.level }],
-        giveBack: nothingSpent,
         end(_, isWin) {
           noteDeed(player, GuideIndexDef.GUIDE_60020);
           if (isWin) {

@@ -2,7 +2,7 @@ import { campaign, chapterOf, demandOf, foesOf, groundOf, sectionOf, stages } fr
 import { tfmjBaseConfig, tfmjConfig } from '../../../../sample/tables/demons';
 import { FightType } from '../../../../src/battle/constants/FightType';
 import type { RewardEntry } from '../../../../src/core/helpers/Util';
-import { enterDungeon, nothingSpent } from '../../../battle/dungeon';
+import { enterDungeon } from '../../../battle/dungeon';
 import type { Feature } from '../../../game/feature';
 import { type Player, slice } from '../../../game/Player';
 import { dailySlice, nothingOwed } from '../../../game/terms';
@@ -91,7 +91,6 @@ export const demonTeams: TeamKind = {
       seconds: battleTime,
       inTurns: true,
       foes: [{ monsters: foesOf(stage), power: demandOf(stage) }],
-      giveBack: nothingSpent,
       end(player, isWin) {
         // Whoever leaves has lost, but the others may still be the first.
         const { serverId } = player;

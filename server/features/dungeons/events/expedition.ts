@@ -4,7 +4,7 @@ import { FightType } from '../../../../src/battle/constants/FightType';
 import { AttributeType } from '../../../../src/battle/constants/things';
 import type { RewardEntry } from '../../../../src/core/helpers/Util';
 import type { Battle } from '../../../battle/Battle';
-import { enterDungeon, nothingSpent } from '../../../battle/dungeon';
+import { enterDungeon } from '../../../battle/dungeon';
 import { refuseFighters } from '../../../battle/hall';
 import { strangerWith } from '../../../battle/strangers';
 import type { Feature } from '../../../game/feature';
@@ -159,7 +159,6 @@ function fight(player: Player): void {
     scene: groundOf(own.stage),
     foes: [rivalOf(player)],
     leader: leaderOf,
-    giveBack: nothingSpent,
     end(_, isWin, battle) {
       noteWounds(player, battle);
       const rewards = isWin ? passStage(player) : [];

@@ -7,7 +7,7 @@ import {
 import { FightType } from '../../../../src/battle/constants/FightType';
 import { NightEnum, phaseAt, type Span } from '../../../../src/fb/event/nightPhases';
 import type { Sproto } from '../../../../src/net/schema';
-import { enterDungeon, nothingSpent } from '../../../battle/dungeon';
+import { enterDungeon } from '../../../battle/dungeon';
 import { refuseFighters } from '../../../battle/hall';
 import { strangerWith } from '../../../battle/strangers';
 import type { Feature } from '../../../game/feature';
@@ -95,7 +95,6 @@ function challenge(player: Player): void {
       { type: 0, value: life },
       { type: 1, value: life },
     ],
-    giveBack: nothingSpent,
     end(_, _isWin, battle) {
       const count = Math.ceil(battle.damageOf(player.actor.id) / damageOfPoint);
       own.challenges++;
@@ -171,7 +170,6 @@ function rob(player: Player, index: number): void {
     instance: robbery.instance,
     scene: robbery.ground,
     foes: [victim],
-    giveBack: nothingSpent,
     end(_, iswin) {
       own.robs++;
       const rank = iswin ? Math.max(least, Math.floor(share * pointsOf(player, victim))) : 0;

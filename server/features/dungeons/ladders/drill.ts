@@ -2,7 +2,7 @@ import { foesOf, groundOf, drill as ladder, specialOf } from '../../../../sample
 import { TreasureMapConfig } from '../../../../sample/tables/ladders';
 import { FightType } from '../../../../src/battle/constants/FightType';
 import type { RewardEntry } from '../../../../src/core/helpers/Util';
-import { enterDungeon, nothingSpent } from '../../../battle/dungeon';
+import { enterDungeon } from '../../../battle/dungeon';
 import { refuseFighters } from '../../../battle/hall';
 import type { Feature } from '../../../game/feature';
 import type { Player } from '../../../game/Player';
@@ -47,7 +47,6 @@ export function challengeDrill(player: Player, level: number): void {
     scene: groundOf(ladder, level),
     foes: [{ monsters: foesOf(ladder, level), power: row.zhanli }],
     special: specialOf(ladder, level),
-    giveBack: nothingSpent,
     end(_, isWin) {
       const rewards = isWin ? spoilsOf(player, level) : [];
       if (isWin) {

@@ -2,7 +2,7 @@ import { foesOf, groundOf, heaven as ladder, lastFloor, specialOf } from '../../
 import { HeavenFbConfig, HeavenfbRewardConfig } from '../../../../sample/tables/ladders';
 import { FightType } from '../../../../src/battle/constants/FightType';
 import type { RewardEntry } from '../../../../src/core/helpers/Util';
-import { enterDungeon, nothingSpent } from '../../../battle/dungeon';
+import { enterDungeon } from '../../../battle/dungeon';
 import { refuseFighters } from '../../../battle/hall';
 import type { Feature } from '../../../game/feature';
 import type { Player } from '../../../game/Player';
@@ -32,7 +32,6 @@ export function challengeHeaven(player: Player): void {
     scene: groundOf(ladder, floor),
     foes: [{ monsters: foesOf(ladder, floor), power }],
     special: specialOf(ladder, floor),
-    giveBack: nothingSpent,
     end(_, isWin) {
       if (isWin) own.top = floor;
       tellHeaven(player);

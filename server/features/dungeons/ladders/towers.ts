@@ -17,7 +17,7 @@ import {
   zztRankTargetConfig,
 } from '../../../../sample/tables/ladders';
 import { FightType } from '../../../../src/battle/constants/FightType';
-import { enterDungeon, nothingSpent } from '../../../battle/dungeon';
+import { enterDungeon } from '../../../battle/dungeon';
 import { refuseFighters } from '../../../battle/hall';
 import { rivalWith } from '../../../battle/rivals';
 import type { Feature } from '../../../game/feature';
@@ -107,7 +107,6 @@ function fight(player: Player, tower: Tower): void {
     skipPower: skipPowerOf(ladder, floor),
     foes: [holderOf(tower, floor)],
     special: specialOf(ladder, floor),
-    giveBack: nothingSpent,
     end(_, isWin) {
       if (lent && !--day.left) day.book = 0;
       if (isWin) own.top = floor;

@@ -15,7 +15,7 @@ import { FightType } from '../../../../src/battle/constants/FightType';
 import type { RewardEntry } from '../../../../src/core/helpers/Util';
 import { MoneyConst } from '../../../../src/core/money/MoneyConst';
 import { isSeen } from '../../../../src/fb/pass/fog';
-import { enterDungeon, type Foes, nothingSpent } from '../../../battle/dungeon';
+import { enterDungeon, type Foes } from '../../../battle/dungeon';
 import { refuseFighters } from '../../../battle/hall';
 import { lifeLeft } from '../../../battle/lineup';
 import { strangerWith } from '../../../battle/strangers';
@@ -155,7 +155,6 @@ function challenge(player: Player, x: number, y: number): void {
     scene: groundOf(own.floor),
     foes: [foesOf(hold)],
     life: lifeOf(player, hold),
-    giveBack: nothingSpent,
     end(_, isWin, battle) {
       own.challenges++;
       const rewards = isWin ? [conquer(player, hold)] : [];

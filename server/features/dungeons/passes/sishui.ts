@@ -20,7 +20,7 @@ import { AttributeType } from '../../../../src/battle/constants/things';
 import type { RewardEntry } from '../../../../src/core/helpers/Util';
 import { PassEvent } from '../../../../src/fb/pass/constants/PassEvent';
 import type { Battle } from '../../../battle/Battle';
-import { enterDungeon, nothingSpent } from '../../../battle/dungeon';
+import { enterDungeon } from '../../../battle/dungeon';
 import { refuseFighters } from '../../../battle/hall';
 import { lifeLeft } from '../../../battle/lineup';
 import { fury } from '../../../battle/rules';
@@ -136,7 +136,6 @@ function fight(player: Player): void {
     foes: [{ monsters: [bossAs(lordOf(chapter).id)], power: demandOf(chapter), endurance }],
     leader: ({ actor }) =>
       leading(actor, { line: [fighter], assistants: [], life: { [fighter]: life }, isAlone: true }),
-    giveBack: nothingSpent,
     end(_, isWin, battle) {
       noteWounds(player, battle);
       if (isWin) own.passed = chapter;
