@@ -67,8 +67,6 @@ export class AchievementPanle extends skinned(PopupView, AchievementSkin) {
   override OnOpen(): void {
     super.OnOpen();
     this.commonDialog.showReturnBtn(true);
-    const { ACHIEVEMENT_ALL, ACHIEVEMENT_ONE, ACHIEVEMENT_REWARD } = MessageDef;
-    for (const event of [ACHIEVEMENT_ALL, ACHIEVEMENT_ONE, ACHIEVEMENT_REWARD]) this.observe(event, this._refresh);
     this.AddItemClick(this.tabBar, this._showTypes);
     this.AddItemClick(this.types, () => this._chooseType(this.types.selectedItem as TypeEntry));
     this.AddClick(this.btnLevel, () => {
@@ -82,13 +80,14 @@ export class AchievementPanle extends skinned(PopupView, AchievementSkin) {
 
   private _showTypes(): void {
     AchievementPanle.previewStatus = true;
-    this._refresh();
+    this.follow(this._refresh);
   }
 
   private _chooseType({ type }: TypeEntry): void {
     AchievementPanle.previewStatus = false;
     AchievementPanle.previewAchType = type || 1;
     GG.MessageCenter.dispatch(MessageDef.ACHIEVEMENT_ALL);
+    this.follow(this._refresh);
   }
 
   private _refresh(): void {
@@ -101,8 +100,6 @@ export class AchievementPanle extends skinned(PopupView, AchievementSkin) {
     if (tab === 0) this._showOverview();
     else if (!previewStatus) this.rows.dataProvider = new ArrayCollection(achievementsOf(previewAchType));
     else this.types.dataProvider = new ArrayCollection(category ? typesOf(category) : []);
-    this.tabBar.dataProvider = new ArrayCollection(categories());
-    this.tabBar.selectedIndex = tab;
   }
 
   private _showOverview(): void {

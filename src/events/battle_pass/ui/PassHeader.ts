@@ -57,19 +57,13 @@ export class PassHeader extends skinned(Component, PassHeaderSkin) {
     page.observe(MessageDef.ZHANLING_EXP_GET, tellDailyExp);
     this.lbTime.SetSize(20);
     this.lbTime.SetTextFormat('活动倒计时：|C:0x62ff51&T:{0}|');
-    page.observe(MessageDef.ZHANLING_INFO_INIT, () => this._showSeason());
-    this._showSeason();
-  }
-
-  /** A new one may begin while the page is open. */
-  private _showSeason(): void {
-    this.lbTime.SetEndTime(GG.ZhanLingModel.seasonEndTime, toldSeconds);
-    this.RefreshView();
+    page.follow(() => this.RefreshView());
   }
 
   RefreshView(): void {
-    const { zhanLingLv, zhanLingExp, OrderLevelConfig } = GG.ZhanLingModel;
+    const { zhanLingLv, zhanLingExp, seasonEndTime, OrderLevelConfig } = GG.ZhanLingModel;
     const isTop = GG.ZhanLingModel.CheckIsMaxLv();
+    this.lbTime.SetEndTime(seasonEndTime, toldSeconds);
     this.lbLevel.text = zhanLingLv;
     this.bar.visible = !isTop;
     this.lbTop.visible = isTop;

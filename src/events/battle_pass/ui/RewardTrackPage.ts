@@ -72,24 +72,12 @@ export abstract class RewardTrackPage<Row> extends BaseView {
     this.AddClick(this.btnAll, () => (this.isBuyer() ? this.claim() : this.unlock()));
     this.AddClick(this.imgLock, this.unlock);
     this.observe(MessageDef.ZHANLING_LV_GETREWARD, showLevelRewards);
-    for (const event of [
-      MessageDef.ZHANLING_INFO_INIT,
-      MessageDef.ZHANLING_INFO_UPDATE,
-      MessageDef.ZHANLING_LV_GETREWARD,
-    ]) {
-      this.observe(event, this.refresh);
-    }
+    this.follow(this.UpdateContent);
     this.AddTimer(100, 1, this._scrollToStep);
   }
 
-  /** Also called by the window, once the page is open. */
   UpdateContent(): void {
-    this.refresh();
-  }
-
-  protected refresh(): void {
     const isBuyer = this.isBuyer();
-    (this.rows.dataProvider as ArrayCollection).refresh();
     this.gpLock.visible = !isBuyer;
     this.btnAll.label = isBuyer ? '一键领取' : this.unlockLabel;
     this.btnAll.redPoint.visible = isBuyer && this.isRed();

@@ -1,5 +1,4 @@
 import { Checker, type Cost } from '../../../core/checks/Checker';
-import { MessageDef } from '../../../core/events/MessageDef';
 import { MoneyConst } from '../../../core/money/MoneyConst';
 import { GG } from '../../../core/registry/GG';
 import { StringUtils } from '../../../core/text/StringUtils';
@@ -16,7 +15,7 @@ import { PopupView, popupSkin } from '../../../ui/framework/PopupView';
 import { Color } from '../../../ui/widgets/Color';
 import { ItemBaseNotName } from '../../../ui/widgets/item/itemVariants';
 import { priceIcon } from '../../../ui/widgets/price/PriceIcon';
-import { levelPurchase } from '../passRules';
+import { type LevelPurchase, levelPurchase } from '../passRules';
 
 const step = { skinName: 'BlueButtonSkin', minWidth: 0, width: 78, height: 62 } as const;
 const items = { itemRenderer: ItemBaseNotName, gap: 12 } as const;
@@ -43,47 +42,60 @@ const ZhanLingBuyLvSkin = popupSkin(
 
 /** Levels of the season's pass for ingots. */
 export class ZhanLingBuyLv extends skinned(PopupView, ZhanLingBuyLvSkin) {
-  private _level = 0;
-  private _left = 0;
-  private _count = 1;
-  private _cost: Cost = { type: 0, id: MoneyConst.yuanbao, count: 0 };
+  /** The levels that the player asks for. There may be fewer. */
+  private _wanted = 1;
 
   override OnOpen(): void {
     super.OnOpen();
-    this.AddClick(this.btnSub, () => this._setCount(Math.max(1, this._count - 1)));
-    this.AddClick(this.btnAdd, () => this._setCount(Math.min(this._left, this._count + 1)));
+    this.AddClick(this.btnSub, () => this._setCount(this._count - 1));
+    this.AddClick(this.btnAdd, () => this._setCount(this._count + 1));
     this.AddClick(this.btnMax, () => this._setCount(this._left));
     this.AddChange(this.tfCount, this._typed);
     this.AddClick(this.btnBuy, this._buy);
-    this.observe(MessageDef.ZHANLING_INFO_INIT, this._begin);
-    this._begin();
+    this.tfCount.text = String(this._wanted);
+    this.follow(this._show);
   }
 
-  /** A new season has levels of its own. */
-  private _begin(): void {
+  private get _left(): number {
     const { zhanLingLv, maxLevel } = GG.ZhanLingModel;
-    this._level = zhanLingLv;
-    this._left = Math.max(0, maxLevel - zhanLingLv);
-    this._setCount(1);
+    return Math.max(0, maxLevel - zhanLingLv);
   }
 
-  /** An emptied field stays empty, since the player is about to type a new number. */
+  private get _count(): number {
+    return Math.max(1, Math.min(this._left, this._wanted));
+  }
+
+  private get _target(): number {
+    return GG.ZhanLingModel.zhanLingLv + this._count;
+  }
+
+  private get _purchase(): LevelPurchase {
+    return levelPurchase(GG.ZhanLingModel.OrderLevelConfig, GG.ZhanLingModel.zhanLingLv, this._target);
+  }
+
+  private get _cost(): Cost {
+    return { type: 0, id: MoneyConst.yuanbao, count: this._purchase.price };
+  }
+
   private _typed(): void {
-    const { text } = this.tfCount;
-    this._setCount(Math.max(1, Math.min(this._left, Number(text))));
-    if (!text) this.tfCount.text = '';
+    this._wanted = Number(this.tfCount.text);
+    this._show();
   }
 
   private _setCount(count: number): void {
-    this._count = count;
-    const target = this._level + count;
-    const purchase = levelPurchase(GG.ZhanLingModel.OrderLevelConfig, this._level, target);
-    const green = (number: number) => StringUtils.addColor(number, Color.GreenColor1);
+    this._wanted = count;
     this.tfCount.text = String(count);
+    this._show();
+  }
+
+  private _show(): void {
+    const { _count: count, _target: target, _purchase: purchase } = this;
+    const green = (number: number) => StringUtils.addColor(number, Color.GreenColor1);
+    // An emptied field stays empty, since the player is about to type a new number.
+    if (this.tfCount.text) this.tfCount.text = String(count);
     this.btnSub.enabled = count > 1;
     this.btnAdd.enabled = this.btnMax.enabled = count < this._left;
     this.lbTarget.textFlow = TextFlowMaker.generateTextFlow(`购买${green(count)}级，升至${green(target)}级`);
-    this._cost = { ...this._cost, count: purchase.price };
     this.price.setCost(this._cost);
     showBestFirst(this.rewards, purchase.rewards);
     showBestFirst(this.buyerRewards, purchase.buyerRewards);
@@ -91,7 +103,7 @@ export class ZhanLingBuyLv extends skinned(PopupView, ZhanLingBuyLvSkin) {
 
   private _buy(): void {
     if (this._left === 0) GG.UserTips.InfoTip('战令等级已满');
-    else if (Checker.Data(this._cost)) GG.ZhanLingModel.SendBuyLv(this._level + this._count);
+    else if (Checker.Data(this._cost)) GG.ZhanLingModel.SendBuyLv(this._target);
     else Checker.YunbaoTip(undefined, () => GG.ViewManager.close('ZhanLingMainPanel'));
     this.CloseSelf();
   }

@@ -76,9 +76,8 @@ export class ZhanLingDraw extends skinned(BaseView, ZhanLingConverSkin) {
       if (cost) price.setCost(cost);
       this.AddClick(control, () => (isOwned(cost) ? GG.ZhanLingModel.SendDraw(draws) : offerLevels()));
     }
-    this.observe(MessageDef.ZHANLING_COIN_UPDATE, this._showCoins);
     this.observe(MessageDef.ZHANLING_DRAW_UPDATE, showPrizes);
-    this._showCoins();
+    this.follow(this._showCoins);
   }
 
   private _showCoins(): void {

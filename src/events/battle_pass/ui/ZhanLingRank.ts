@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
@@ -35,9 +34,8 @@ export class ZhanLingRank extends skinned(BaseView, ZhanLingRankSkin) {
   static override ICON = 'ui_zl_yqz_phb1';
 
   override OnOpen(): void {
-    this.observe(MessageDef.UPDATE_PAIHANGBANG_DATA, this._showRanks);
     this.AddClick(this.btnLocate, this._locate);
-    this._showRanks();
+    this.follow(this._showRanks);
     GG.RankingModel.sendRank(RankingModel.RANK_TYPE_ZL);
   }
 

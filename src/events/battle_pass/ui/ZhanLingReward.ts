@@ -1,5 +1,4 @@
 import { rowsOf } from '../../../config/tables';
-import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { skin, skinned } from '../../../engine/ui/skin';
 import { AllPeopleFund } from '../../../recharge/constants/AllPeopleFund';
@@ -37,12 +36,10 @@ export class ZhanLingReward extends skinned(RewardTrackPage<PassLevelRow>, ZhanL
     this.registerTag(TagType.ZhanLingTask, this.header.redPoint);
     this.AddClick(this.btnDraw, () => GG.ViewManager.open('ZhanLingDrawWin'));
     this.registerTag(TagType.ZhanLingDraw, this.btnDraw.redPoint);
-    this.observe(MessageDef.ACTIVITY_PEPGROUP, this.refresh);
   }
 
-  protected override refresh(): void {
-    super.refresh();
-    this.header.RefreshView();
+  override UpdateContent(): void {
+    super.UpdateContent();
     this.header.btnFund.redPoint.visible = GG.PeopleGroupModel.IsGroupRed(AllPeopleFund.PUTONGZHANLING);
   }
 

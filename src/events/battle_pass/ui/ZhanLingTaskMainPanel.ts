@@ -31,7 +31,6 @@ export class ZhanLingTaskMainPanel extends skinned(BaseListView, ZhanLingTaskInf
     super.OnOpen();
     this.header.openFor(this, '返回', returnToPass);
     this.registerTag(TagType.ZhanLingReward, this.header.redPoint);
-    this.observe(MessageDef.ZHANLING_INFO_UPDATE, () => this.header.RefreshView());
     this.observe(MessageDef.ZHANLING_TASK_UPDATE, showTaskRewards);
   }
 }

@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { GameServer } from '../../../core/time/GameServer';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
@@ -31,10 +30,7 @@ abstract class TaskPage extends skinned(BaseView, ZhanLingTaskSkin) {
   }
 
   override OnOpen(): void {
-    this.observe(MessageDef.ZHANLING_TASK_UPDATE, this._showTasks);
-    this.observe(MessageDef.ZHANLING_INFO_INIT, this._showTasks);
-    this.observe(MessageDef.ZHANLING_UNLOCK_UPDATE, this._showTasks);
-    this._showTasks();
+    this.follow(this._showTasks);
     this.AddLoopTimer(1000, this._showTime);
   }
 

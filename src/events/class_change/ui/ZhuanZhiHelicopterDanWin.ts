@@ -1,5 +1,4 @@
 import { Checker } from '../../../core/checks/Checker';
-import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { column, group } from '../../../engine/ui/Group';
 import { label } from '../../../engine/ui/parts';
@@ -33,12 +32,10 @@ export class ZhuanZhiHelicopterDanWin extends skinned(PopupView, ZhuanZhiHelicop
   override OnOpen(profession = 0): void {
     super.OnOpen();
     this._profession = profession;
-    this.observe(MessageDef.ZHUANZHI_INFO, this._show);
-    this.observe(MessageDef.ITEM_COUNT_CHANGE, this._show);
     this.AddClick(this.btnUse, () => {
       if (Checker.Datas(this._costs, true, true)) GG.ZhuanZhiModel.SendUseDan();
     });
-    this._show();
+    this.follow(this._show);
   }
 
   private get _costs() {

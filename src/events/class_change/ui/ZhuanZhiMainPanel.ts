@@ -1,5 +1,4 @@
 import { roleFigure } from '../../../actor/ui/RoleFigure';
-import { MessageDef } from '../../../core/events/MessageDef';
 import { ask } from '../../../core/registry/dialogs';
 import { GG } from '../../../core/registry/GG';
 import { GameServer } from '../../../core/time/GameServer';
@@ -69,22 +68,9 @@ export class ZhuanZhiMainPanel extends skinned(BaseView, ZhuanZhiMainSkin) {
   static override ICON = 'wj_wjxx';
 
   private _shown = 1;
-  private readonly _choices = new ArrayCollection<ProfessionChoice>();
-  private readonly _strengths = new ArrayCollection<Strength>();
-  private readonly _skills = new ArrayCollection<ProfessionSkill>();
-
-  protected override childrenCreated(): void {
-    super.childrenCreated();
-    this.professions.dataProvider = this._choices;
-    this.stars.dataProvider = this._strengths;
-    this.skills.dataProvider = this._skills;
-  }
 
   override OnOpen(profession = 0): void {
     this._shown = profession || 1;
-    this.observe(MessageDef.ZHUANZHI_INFO, this.UpdateContent);
-    this.observe(MessageDef.ZHUANZHI_TASK_UPDATE, this.UpdateContent);
-    this.observe(MessageDef.ZHUANZHI_EXP, this.UpdateContent);
     this.AddClick(this.btnLeft, () => this._show(this._shown - 1));
     this.AddClick(this.btnRight, () => this._show(this._shown + 1));
     this.AddItemClick(this.professions, ({ itemIndex }: ListItemEvent) => this._show(itemIndex + 1));
@@ -92,6 +78,7 @@ export class ZhuanZhiMainPanel extends skinned(BaseView, ZhuanZhiMainSkin) {
     this.AddClick(this.btnPool, () => GG.ViewManager.open('ZhuanZhiUpgradePanel'));
     this.AddClick(this.btnEquip, () => GG.ZhuanZhiModel.SendSelectJob(this._shown));
     this.figure.showPlain();
+    this.follow(this.UpdateContent);
   }
 
   override OnClose(): void {
@@ -107,7 +94,9 @@ export class ZhuanZhiMainPanel extends skinned(BaseView, ZhuanZhiMainSkin) {
     const info = GG.ZhuanZhiModel.GetZhuanZhiInfo(shown);
     const about = ZhuanZhiConst.GetBiographyConfig(shown);
     const isAct = info?.isAct ?? false;
-    this._choices.replaceAll(professions.map((profession) => ({ profession, isChosen: profession === shown })));
+    this.professions.dataProvider = new ArrayCollection(
+      professions.map((profession): ProfessionChoice => ({ profession, isChosen: profession === shown })),
+    );
     UIHelper.setGray(this.btnLeft, shown > 1);
     UIHelper.setGray(this.btnRight, shown < professions.length);
     this.imgName.source = about?.namepic ?? '';
@@ -129,8 +118,8 @@ export class ZhuanZhiMainPanel extends skinned(BaseView, ZhuanZhiMainSkin) {
     this.btnTrain.label = '天赋研修';
     this.btnTrain.redPoint.visible = false;
     if (!grown) return;
-    this._skills.replaceAll(
-      grown.growskill1.map((skillId, index) => {
+    this.skills.dataProvider = new ArrayCollection(
+      grown.growskill1.map((skillId, index): ProfessionSkill => {
         const skillLv = grown.skillLevel[index] ?? 0;
         return { skillId, skillLv, isUnLock: skillLv > 0, profession: info.professionType };
       }),
@@ -140,8 +129,12 @@ export class ZhuanZhiMainPanel extends skinned(BaseView, ZhuanZhiMainSkin) {
   /** What the profession will be good at. */
   private _showPromise(info: ZhuanZhiInfo | undefined): void {
     const { star = [], skill = [] } = ZhuanZhiConst.GetBiographyConfig(this._shown) ?? {};
-    this._strengths.replaceAll(strengths.map((name, index) => ({ icon: '', name, stars: star[index] ?? 0 })));
-    this._skills.replaceAll(skill.map((skillId) => ({ skillId, skillLv: 0, isUnLock: true })));
+    this.stars.dataProvider = new ArrayCollection(
+      strengths.map((name, index): Strength => ({ icon: '', name, stars: star[index] ?? 0 })),
+    );
+    this.skills.dataProvider = new ArrayCollection(
+      skill.map((skillId): ProfessionSkill => ({ skillId, skillLv: 0, isUnLock: true })),
+    );
     this.btnTrain.label = '历练研修';
     this.btnTrain.redPoint.visible = info?.CheckTaskIsRed() ?? false;
   }

@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { button } from '../../../engine/ui/Button';
 import { Group, group } from '../../../engine/ui/Group';
@@ -68,9 +67,8 @@ export class ZhuanZhiTalentPanel extends skinned(FullView, ZhuanZhiTalentSkin) {
     this.commonWindowBg.title = '研修';
     super.OnOpen();
     this.commonWindowBg.setBg(ZhuanZhiConst.GetTalentBgIcon(profession));
-    this.observe(MessageDef.ZHUANZHI_INFO, this._show);
     this.AddClick(this.btnHint, () => GG.UserTips.InfoTip('提升职业等级时获得'));
-    this._show();
+    this.follow(this._show);
   }
 
   private _show(): void {

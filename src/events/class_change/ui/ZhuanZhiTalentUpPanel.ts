@@ -1,5 +1,4 @@
 import { AttributeData } from '../../../core/attr/AttributeData';
-import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { StringUtils } from '../../../core/text/StringUtils';
 import { TextFlowMaker } from '../../../core/text/TextFlowMaker';
@@ -34,9 +33,8 @@ export class ZhuanZhiTalentUpPanel extends skinned(PopupView, ZhuanZhiTalentUpSk
     super.OnOpen();
     this._profession = profession;
     this._talent = talent;
-    this.observe(MessageDef.ZHUANZHI_INFO, this._show);
     this.AddClick(this.btnUp, this._learn);
-    this._show();
+    this.follow(this._show);
   }
 
   private get _info() {

@@ -1,5 +1,4 @@
 import { roleFigure } from '../../../actor/ui/RoleFigure';
-import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import type { ListItemEvent } from '../../../engine/ui/events';
@@ -59,20 +58,10 @@ export class ZhuanZhiTaskMainPanel extends skinned(BaseView, ZhuanZhiTaskMainSki
   private _profession = 0;
   /** The selected day, from 0. */
   private _day = -1;
-  private readonly _days = new ArrayCollection<TrainingDay>();
-  private readonly _tasks = new ArrayCollection<ZhuanZhiTaskItem['data']>();
-
-  protected override childrenCreated(): void {
-    super.childrenCreated();
-    this.days.dataProvider = this._days;
-    this.tasks.dataProvider = this._tasks;
-  }
 
   override OnOpen(profession = 0): void {
     this._profession = profession || this._profession || GG.ZhuanZhiModel.GetOpenTaskType();
     this._day = GG.ZhuanZhiModel.curTaskDay - 1;
-    this.observe(MessageDef.ZHUANZHI_INFO, this.UpdateContent);
-    this.observe(MessageDef.ZHUANZHI_TASK_UPDATE, this.UpdateContent);
     this.AddItemClick(this.days, this._choose);
     this.AddClick(this.btnPill, () => GG.ViewManager.open('ZhuanZhiHelicopterDanWin', this._profession));
     this.AddClick(this.btnAct, () => GG.ZhuanZhiModel.SendLevel(this._profession, true));
@@ -81,6 +70,7 @@ export class ZhuanZhiTaskMainPanel extends skinned(BaseView, ZhuanZhiTaskMainSki
     this.imgName.source = row?.namepic ?? '';
     this.lbText.text = row?.speciality;
     this.figure.showPlain(1.8);
+    this.follow(this.UpdateContent);
   }
 
   override OnClose(): void {
@@ -101,15 +91,17 @@ export class ZhuanZhiTaskMainPanel extends skinned(BaseView, ZhuanZhiTaskMainSki
   private _showTasks(info: ZhuanZhiInfo): void {
     const { curRound, curTaskDay } = GG.ZhuanZhiModel;
     const days = GG.Config.xiulianConfig?.[curRound] ?? [];
-    this._days.replaceAll(
-      days.map(([first]) => {
+    this.days.dataProvider = new ArrayCollection(
+      days.map(([first]): TrainingDay => {
         const isLocked = (first?.day ?? 0) > curTaskDay;
         return { isLocked, isRed: !isLocked && info.CheckTaskRedPoingByDay(first?.day ?? 0) };
       }),
     );
     this.days.selectedIndex = this._day;
-    const rows = info.GetZhuanZhiTaskCfgs(curRound, this._day + 1);
-    if (rows) this._tasks.replaceAll(rows.map((row) => ({ row, profession: info.professionType })));
+    const rows = info.GetZhuanZhiTaskCfgs(curRound, this._day + 1) ?? [];
+    this.tasks.dataProvider = new ArrayCollection(
+      rows.map((row): ZhuanZhiTaskItem['data'] => ({ row, profession: info.professionType })),
+    );
   }
 
   /** Locked days cannot be chosen. */

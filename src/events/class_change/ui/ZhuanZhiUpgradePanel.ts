@@ -1,7 +1,6 @@
 import { ResDataPath } from '../../../assets/ResDataPath';
 import { rowsOf } from '../../../config/tables';
 import { Checker } from '../../../core/checks/Checker';
-import { MessageDef } from '../../../core/events/MessageDef';
 import { MoneyConst } from '../../../core/money/MoneyConst';
 import { GG } from '../../../core/registry/GG';
 import { StringUtils } from '../../../core/text/StringUtils';
@@ -19,7 +18,6 @@ import { priceIcon } from '../../../ui/widgets/price/PriceIcon';
 import { loopingEffect } from '../../../ui/widgets/small/LoopingEffect';
 import { panel } from '../../../ui/widgets/small/panel';
 import { purchasePrice, purchasesPerDay } from '../classChangeRules';
-import type { ProfessionRow } from '../tables';
 import { percentOfPool, zhuanZhiExpBallItem } from './ZhuanZhiExpBallItem';
 import { ZhuanZhiUpgradeItem } from './ZhuanZhiUpgradeItem';
 
@@ -53,20 +51,12 @@ const ZhuanZhiUpgradeSkin = popupSkin(
 
 /** The experience that all professions share: how much there is, more of it for ingots, and what it is spent on. */
 export class ZhuanZhiUpgradePanel extends skinned(PopupView, ZhuanZhiUpgradeSkin) {
-  private readonly _professions = new ArrayCollection<ProfessionRow>();
-
-  protected override childrenCreated(): void {
-    super.childrenCreated();
-    this.professions.dataProvider = this._professions;
-  }
-
   override OnOpen(): void {
     super.OnOpen();
-    const { ZHUANZHI_INFO, ZHUANZHI_EXP, CASH_RECHARGE_SHOP_DATA_REFRESH: nobility } = MessageDef;
-    for (const event of [ZHUANZHI_INFO, ZHUANZHI_EXP, nobility]) this.observe(event, this._show);
     this.AddClick(this.btnBuy, this._buy);
+    this.professions.dataProvider = new ArrayCollection(rowsOf(GG.Config.zzBiographyConfig));
     this.imgItem.source = ResDataPath.GetItemFullPath(GG.Config.zzBaseConfig?.expIcon ?? '');
-    this._show();
+    this.follow(this._show);
   }
 
   override OnClose(): void {
@@ -79,7 +69,6 @@ export class ZhuanZhiUpgradePanel extends skinned(PopupView, ZhuanZhiUpgradeSkin
     const most = GG.ZhuanZhiModel.GetJobMaxExp();
     const percent = percentOfPool(pool, most);
     const gain = GG.Config.zyExpConfig?.[GG.ZhuanZhiModel.GetJobMaxLv()]?.buyExp ?? 0;
-    this._professions.replaceAll(rowsOf(GG.Config.zzBiographyConfig));
     this.ball.showPool();
     this.effect.show(percent >= 100 ? 'jingyan_03' : percent >= 50 ? 'jingyan_01' : 'jingyan_02');
     this.lbPool.text = `${pool}/${most}`;

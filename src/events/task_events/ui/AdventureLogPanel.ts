@@ -11,6 +11,7 @@ export class AdventureLogPanel extends TaskEventWindow {
     this.imgBanner.source = 'ui_lbrz_banner';
     this.imgCount.source = 'ui_lbrz_baoxiang';
     super.OnOpen();
+    this.follow(this.showPay);
   }
 
   protected showProgress(): void {

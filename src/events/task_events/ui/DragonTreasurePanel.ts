@@ -22,7 +22,8 @@ export class DragonTreasurePanel extends TaskEventWindow {
   }
 
   /** The amount is updated only when the window opens again. */
-  protected override showRecharge(): void {
-    this._showDots();
+  protected override begin(): void {
+    super.begin();
+    this.showPay();
   }
 }

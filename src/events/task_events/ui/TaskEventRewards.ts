@@ -26,9 +26,7 @@ export abstract class TaskEventRewards extends skinned(PopupView, DTRewardSkin) 
 
   override OnOpen(): void {
     super.OnOpen();
-    this.observe(this.event.events.boxes, this._show);
-    this.observe(this.event.events.payments, this._show);
-    this._show();
+    this.follow(this._show);
   }
 
   /** Says which rewards they are. */

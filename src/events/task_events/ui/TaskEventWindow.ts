@@ -65,21 +65,18 @@ export abstract class TaskEventWindow extends skinned(PopupView, AdventureLogSki
     this.AddClick(this.btnMore, () => ViewManager.open(windows.payments));
     this.AddClick(this.btnPay, openRecharge);
     this.AddClick(this.btnHelp, () => ViewManager.open('ADTipPanel', GG.Config.HelpInfoConfig?.[help]?.text));
-    this.observe(events.tasks, this._showTasks);
-    this.observe(events.boxes, this._showDots);
-    this.observe(events.payments, this.showRecharge);
     // A new day, or another event.
-    this.observe(events.all, this._showAll);
-    this._showAll();
+    this.observe(events.all, this.begin);
+    this.begin();
+    this.follow(this._show);
   }
 
   /** How far the player is with the rewards for many tasks. */
   protected abstract showProgress(): void;
 
-  /** The recharge has changed. */
-  protected showRecharge(): void {
-    this._showPay();
-    this._showDots();
+  /** Shows what then stays as it is: how long the event lasts. */
+  protected begin(): void {
+    this.lbTime.text = `剩余时间：${DateUtils.format_12(timeLeft(this.event.model().m_DayCount), 4)}`;
   }
 
   /** Fills the bar up to the next box, and answers its place. */
@@ -95,26 +92,17 @@ export abstract class TaskEventWindow extends skinned(PopupView, AdventureLogSki
     return step;
   }
 
-  protected _showDots(): void {
-    const model = this.event.model();
+  private _show(): void {
+    const { event } = this;
+    const model = event.model();
+    this.showProgress();
+    this.tasks.dataProvider = new ArrayCollection(todaysTasks(model).map((task) => ({ ...task, event })));
     UIHelper.ShowRedPoint(this.btnBoxes, model.DoRedPointByType(ADRewardType.LEVEL));
     UIHelper.ShowRedPoint(this.btnMore, model.DoRedPointByType(ADRewardType.Pay));
   }
 
-  private _showAll(): void {
-    this.lbTime.text = `剩余时间：${DateUtils.format_12(timeLeft(this.event.model().m_DayCount), 4)}`;
-    this._showPay();
-    this._showTasks();
-  }
-
-  private _showTasks(): void {
-    const { event } = this;
-    this.showProgress();
-    this.tasks.dataProvider = new ArrayCollection(todaysTasks(event.model()).map((task) => ({ ...task, event })));
-    this._showDots();
-  }
-
-  private _showPay(): void {
+  /** What was recharged, and what the next amount brings. */
+  protected showPay(): void {
     const { payments, m_RecharMoney: paid } = this.event.model();
     const tier =
       payments[
