@@ -97,12 +97,11 @@ export abstract class AuctionBasePanel extends skinned(BaseView, AuctionPanelSki
     });
     this.AddEvent(UIEvent.CHANGE_END, () => this._pages.settle(), this, this.m_Scroller);
     this.observe(MessageDef.PAGE_BUTTON_UPDATE, (page) => this._pages.turnTo(page));
-    this.observe(MessageDef.AUCTION_LIST_UPDATE, this.UpdateContent);
     this.AddLoopTimer(1000, () => {
       for (const row of this.auctionList.children) (row as AuctionItem).tick();
     });
     this._pages.reset();
-    this.UpdateContent();
+    this.follow(this.UpdateContent);
     GG.AuctionModel.sendAuctionList(this.aucType);
   }
 
@@ -136,7 +135,7 @@ export abstract class AuctionBasePanel extends skinned(BaseView, AuctionPanelSki
   private _choose(): void {
     this._filter = this.filterList.selectedIndex;
     this._unfold(false);
-    this.UpdateContent();
+    this.follow(this.UpdateContent);
   }
 
   private _unfold(isOpen: boolean): void {

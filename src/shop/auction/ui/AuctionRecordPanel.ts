@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { list } from '../../../engine/ui/List';
@@ -52,8 +51,7 @@ export class AuctionRecordPanel extends skinned(BaseView, AuctionRecordPanelSkin
     this.tabbar.dataProvider = new ArrayCollection(['全服记录', '联盟记录']);
     this.tabbar.selectedIndex = this._house;
     this.AddItemClick(this.tabbar, this._choose);
-    this.observe(MessageDef.AUCTION_RECORD_UPDATE, this.UpdateContent);
-    this.UpdateContent();
+    this.follow(this.UpdateContent);
     GG.AuctionModel.sendAuctionRecord(this._house);
   }
 

@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../core/events/MessageDef';
 import { LocationProperty } from '../../../core/host/LocationProperty';
 import { MoneyConst } from '../../../core/money/MoneyConst';
 import { GG } from '../../../core/registry/GG';
@@ -51,15 +50,12 @@ export class ExchangeMoneyWin extends skinned(PopupView, ExchangeMoneySkin) {
       GG.ViewManager.Guide(toShops);
       GG.ViewManager.open('MoneyTreePanel');
     });
-    for (const event of [MessageDef.EXCHANGE_INFO, MessageDef.ITEM_COUNT_CHANGE, MessageDef.VIP_LEVEL_CHANGE]) {
-      this.observe(event, this._show);
-    }
     UIHelper.SetLinkStyleLabel(this.gotoVip, '查看特权');
     UIHelper.SetLinkStyleLabel(this.Way0, '点石成金');
     UIHelper.SetVisible(this.Way0, !LocationProperty.UnRecharge());
     UIHelper.SetLinkStyleLabel(this.Way1, '绑元商店');
     GG.ExchangeModel.exchangeInfo();
-    this._show();
+    this.follow(this._show);
   }
 
   private _show(): void {

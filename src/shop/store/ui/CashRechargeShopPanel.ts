@@ -42,9 +42,7 @@ export class CashRechargeShopPanel extends skinned(BaseView, CashRechargeShopSki
   static IsShowTar = (): boolean => true;
 
   override OnOpen(): void {
-    for (const event of [MessageDef.PLAYER_RECHARGE_UPDATE, MessageDef.CASH_RECHARGE_SHOP_DATA_REFRESH]) {
-      this.observe(event, this.UpdateContent);
-    }
+    this.follow(this.UpdateContent);
     GG.MessageCenter.dispatch(MessageDef.SHOP_UPDATE);
   }
 

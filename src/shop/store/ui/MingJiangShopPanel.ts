@@ -32,7 +32,7 @@ export class MingJiangShopPanel extends skinned(BaseView, MingJiangShopSkin) {
 
   override OnOpen(): void {
     this.banner.shopType = ShopType.EN_SHOP_MINGJIANG;
-    this.observe(MessageDef.SHOP_CHANGE, this.UpdateContent);
+    this.follow(this.UpdateContent);
     GG.MessageCenter.dispatch(MessageDef.SHOP_UPDATE);
   }
 

@@ -55,7 +55,7 @@ export class MysteryShopPanel extends skinned(BaseView, MysteryShopSkin) {
   static override SCREEN_FULL = true;
 
   override OnOpen(): void {
-    this.observe(MessageDef.SHOP_CHANGE, this.UpdateContent);
+    this.follow(this.UpdateContent);
     this.AddClick(this.btnShua, this._refresh);
     this.AddClick(this.btnBuy, openRecharge);
     this.btnBuy.visible = !LocationProperty.UnRecharge();
@@ -69,10 +69,7 @@ export class MysteryShopPanel extends skinned(BaseView, MysteryShopSkin) {
 
   UpdateContent(): void {
     const goods = [...GG.ShopManage.MysteryDateLis].sort((one, other) => placeOf(one) - placeOf(other));
-    const { scrollV } = this.list;
     this.list.dataProvider = new ArrayCollection(goods.map(asGoods));
-    this.list.validateNow();
-    this.list.scrollV = scrollV;
     const isFree = this._isFree;
     this.free.visible = isFree;
     this.expendIcon.visible = this.freshTime.visible = !isFree;

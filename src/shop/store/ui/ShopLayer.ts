@@ -1,5 +1,4 @@
 import { Deblocking } from '../../../core/deblocking/Deblocking';
-import { MessageDef } from '../../../core/events/MessageDef';
 import { LocationProperty } from '../../../core/host/LocationProperty';
 import { GG } from '../../../core/registry/GG';
 import type { DisplayObject } from '../../../engine/display/DisplayObject';
@@ -61,7 +60,6 @@ export class ShopLayer extends skinned(BaseEuiView, ShopSkin) {
   override OnOpen(...shopTypes: (number | readonly number[])[]): void {
     this.commonWindowBg.SetTabView(tabsFor(shopTypes.flat()));
     this.commonWindowBg.OnAdded(this);
-    for (const event of [MessageDef.SHOP_UPDATE, MessageDef.SHOP_CHANGE]) this.observe(event, this.ShowItems);
   }
 
   GetGuideTarget(): Record<number, DisplayObject | undefined> {

@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../core/events/MessageDef';
 import { CommonUtils } from '../../../core/helpers/CommonUtils';
 import { MoneyConst } from '../../../core/money/MoneyConst';
 import { buyGoods } from '../../../core/registry/dialogs';
@@ -46,11 +45,8 @@ export class ShopResolveLayer extends skinned(PopupView, ShopResolveSkin) {
   override OnOpen(): void {
     super.OnOpen();
     this.listView.dataProvider = this._pieces;
-    for (const event of [MessageDef.BYB_CHANGE, MessageDef.YB_CHANGE, MessageDef.ITEM_COUNT_CHANGE]) {
-      this.observe(event, this.UpdateContent);
-    }
     this.AddClick(this.GetWay, () => buyGoods(blueprint, 1));
-    this.UpdateContent();
+    this.follow(this.UpdateContent);
   }
 
   UpdateContent(): void {

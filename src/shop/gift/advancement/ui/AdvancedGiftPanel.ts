@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../../core/events/MessageDef';
 import { GG } from '../../../../core/registry/GG';
 import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { group } from '../../../../engine/ui/Group';
@@ -9,8 +8,6 @@ import { skin, skinned } from '../../../../engine/ui/skin';
 import { KeyItem } from '../../../../pvp/ranking/ui/KeyItem';
 import { commonWindowBg } from '../../../../ui/framework/CommonWindowBg';
 import { FullView } from '../../../../ui/framework/FullView';
-import { UIHelper } from '../../../../ui/widgets/UIHelper';
-import { godSoldierGifts } from '../AdvancedGiftModel';
 import { JJHLGifItem, type StageGift } from './JJHLGifItem';
 
 const AdvancedGiftSkin = skin(
@@ -35,36 +32,22 @@ export class AdvancedGiftPanel extends skinned(FullView, AdvancedGiftSkin) {
   static override TITLE = '进阶';
 
   private readonly _gifts = new ArrayCollection<StageGift>();
-  private _type = godSoldierGifts;
 
   override OnOpen(): void {
     super.OnOpen();
     this.keyList.dataProvider = new ArrayCollection(GG.AdvancedGiftModel.getKeyItemData());
     this.keyList.selectedIndex = 0;
     this.valueList.dataProvider = this._gifts;
-    this.AddItemClick(this.keyList, () => this._choose(this.keyList.selectedIndex + 1));
-    this.observe(MessageDef.ADVANCEGIFT_GIFT, this._take);
-    this._show(godSoldierGifts);
+    this.AddItemClick(this.keyList, this._show);
+    this.follow(this._show);
   }
 
-  private _choose(type: number): void {
-    if (type !== this._type) this._show(type);
-  }
-
-  private _show(type: number): void {
+  private _show(): void {
     const { AdvancedGiftModel: model, RoleGodSoldierModel } = GG;
-    const rows = model.rowsOf(type);
+    const rows = model.rowsOf(this.keyList.selectedIndex + 1);
     if (!rows.length) return;
-    this._type = type;
     const stage = RoleGodSoldierModel.GetRoleGSStage();
     const gifts = rows.map((config) => ({ config, isRed: stage >= config.progress, reward: model.stateOf(config) }));
     this._gifts.replaceAll(gifts.sort(inOrder));
-  }
-
-  private _take(id: number, reward: number, type: number): void {
-    if (type !== this._type) return;
-    const gifts = this._gifts.source.map((gift) => (gift.config.id === id ? { ...gift, reward } : gift));
-    this._gifts.replaceAll(gifts.sort(inOrder));
-    UIHelper.ListRefresh(this.keyList);
   }
 }

@@ -110,15 +110,15 @@ export class GodPieWin extends skinned(PopupView, GodPieWinSkin) {
     this.menuList.dataProvider = this._offers;
     this.AddItemClick(this.menuList, () => {
       this.list2.scrollV = 0;
-      this._choose(this.menuList.selectedIndex);
+      this._at = this.menuList.selectedIndex;
+      this._showOffer();
     });
     this.AddClick(this.goButton, openRecharge);
     this.AddChange(this.btnSet, this._setPopup);
     this.btnSet.selected = FuncOpenModel.HasSaveData(SaveData.SAVE_GOD_PIE);
-    this.observe(MessageDef.GOGPIE_UPDATE, this._refresh);
-    this._choose(Math.min(at, this._offers.length - 1));
-    this._arrows.OnRefresh();
-    this.AddLoopTimer(1000, this._showTime);
+    this._at = Math.min(at, this._offers.length - 1);
+    this.follow(this._refresh);
+    this.AddTimer(1000, 0, this._showTime);
   }
 
   private get _offer(): GodPieOffer | undefined {
@@ -130,12 +130,11 @@ export class GodPieWin extends skinned(PopupView, GodPieWinSkin) {
     const added = GG.GodPieModel.TopDataProvider().filter(isNew);
     this._offers.replaceAll([...(this._offers.source as GodPieOffer[]), ...added]);
     this._arrows.OnRefresh();
-    this._choose(this._at);
+    this.menuList.selectedIndex = this._at;
+    this._showOffer();
   }
 
-  private _choose(at: number): void {
-    this._at = at;
-    this.menuList.selectedIndex = at;
+  private _showOffer(): void {
     const offer = this._offer;
     this.listGroup.visible = Boolean(offer?.isListed);
     if (!offer) return;

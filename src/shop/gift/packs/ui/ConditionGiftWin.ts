@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../../core/events/MessageDef';
 import { GG } from '../../../../core/registry/GG';
 import { TextFlowMaker } from '../../../../core/text/TextFlowMaker';
 import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
@@ -51,8 +50,6 @@ const unknownPrice = 998;
 
 /** Offers for money that came with what the player has reached. */
 export class ConditionGiftWin extends skinned(PackPopup<ConditionGiftRow>, ConditionGiftSkin) {
-  protected readonly news = MessageDef.CONDITION_GIFT_UPDATE;
-
   protected findPacks(): readonly ConditionGiftRow[] {
     return GG.ConditionGiftModel.getShownGifts();
   }

@@ -1,5 +1,4 @@
 import { Checker, type Cost } from '../../../../core/checks/Checker';
-import { MessageDef } from '../../../../core/events/MessageDef';
 import { LocationProperty } from '../../../../core/host/LocationProperty';
 import { GG } from '../../../../core/registry/GG';
 import { TextFlowMaker } from '../../../../core/text/TextFlowMaker';
@@ -73,8 +72,8 @@ export class GrowUpGiftPanel extends skinned(PopupView, GrowUpGiftSkin) {
     this.AddItemClick(this.giftTabBar, this._choosePack);
     this.AddItemClick(this.tabBar, this.UpdateContent);
     this.AddClick(this.btnBuy, this._buy);
-    this.observe(MessageDef.XIANGOU_INFO, this.UpdateContent);
     this._choosePack();
+    this.follow(this.UpdateContent);
     this.AddLoopTimer(1000, this._showTime);
   }
 

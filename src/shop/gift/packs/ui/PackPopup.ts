@@ -1,4 +1,3 @@
-import type { MessageDef } from '../../../../core/events/MessageDef';
 import { LocationProperty } from '../../../../core/host/LocationProperty';
 import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import type { TabBar } from '../../../../engine/ui/TabBar';
@@ -11,8 +10,6 @@ export abstract class PackPopup<Pack extends object> extends PopupView {
   static openCheck = (): boolean => !LocationProperty.UnRecharge();
 
   declare readonly tabBar: TabBar;
-  /** The event that reports changes of the packs. */
-  protected abstract readonly news: MessageDef;
   /** Packs that end or sell out stay listed until the window closes. */
   private _packs: readonly Pack[] = [];
   private readonly _tabs = new ArrayCollection<object>([]);
@@ -36,8 +33,7 @@ export abstract class PackPopup<Pack extends object> extends PopupView {
     this.tabBar.validateNow();
     UIHelper.SetScrollHIndex(this.tabBar, this.tabBar.selectedIndex);
     this.AddItemClick(this.tabBar, this.UpdateContent);
-    this.observe(this.news, this._refresh);
-    this.UpdateContent();
+    this.follow(this._refresh);
   }
 
   protected get pack(): Pack | undefined {

@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../../core/events/MessageDef';
 import { GG } from '../../../../core/registry/GG';
 import { group } from '../../../../engine/ui/Group';
 import { image } from '../../../../engine/ui/parts';
@@ -33,8 +32,6 @@ const PetBagMainSkin = popupSkin(
 
 /** Packs that help generals of a quality: bought as a whole, or part by part. */
 export class PetBagPanel extends skinned(GeneralPackPopup<AssistancePartRow>, PetBagMainSkin) {
-  protected readonly news = MessageDef.PET_BAG_GIFT_UPDATE;
-
   protected findPacks(): readonly AssistancePartRow[] {
     return GG.PetBagModel.getShownPacks();
   }

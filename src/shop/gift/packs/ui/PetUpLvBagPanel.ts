@@ -1,5 +1,4 @@
 import { rowsOf } from '../../../../config/tables';
-import { MessageDef } from '../../../../core/events/MessageDef';
 import { GG } from '../../../../core/registry/GG';
 import { image } from '../../../../engine/ui/parts';
 import { scroller } from '../../../../engine/ui/Scroller';
@@ -22,8 +21,6 @@ const PetBagMainSkin2 = popupSkin(
 
 /** Packs that come when a general gains stars: one part of each can be bought. */
 export class PetUpLvBagPanel extends skinned(GeneralPackPopup<StarPartRow>, PetBagMainSkin2) {
-  protected readonly news = MessageDef.PET_UPLV_BAG_GIFT_UPDATE;
-
   protected findPacks(): readonly StarPartRow[] {
     const packs = rowsOf(GG.Config.StarLevelPackConfig);
     return packs.flatMap(([first]) => (first && GG.PetBagModel.showBag(first.id) ? first : []));

@@ -1,6 +1,5 @@
 import { rowsOf } from '../../../../config/tables';
 import { Checker } from '../../../../core/checks/Checker';
-import { MessageDef } from '../../../../core/events/MessageDef';
 import { GG } from '../../../../core/registry/GG';
 import { GameServer } from '../../../../core/time/GameServer';
 import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
@@ -75,8 +74,7 @@ export class ZeroPurchasePanel extends skinned(PosterPopup, ZeroPurchaseSkin) {
     UIHelper.SetScrollHIndex(this.tabBar, this.tabBar.selectedIndex);
     this.AddItemClick(this.tabBar, this._show);
     this.AddClick(this.btnBuy, this._act);
-    this.observe(MessageDef.ZEROPURCHASE_UPDATE, this._show);
-    this._show();
+    this.follow(this._show);
   }
 
   override OnClose(): void {
@@ -86,7 +84,6 @@ export class ZeroPurchasePanel extends skinned(PosterPopup, ZeroPurchaseSkin) {
   private _show(): void {
     const row = GG.Config.FreeGiftRewardConfig?.[this._gift];
     if (!row) return;
-    UIHelper.ListRefresh(this.tabBar);
     if (row !== this._shown) this._showContents(row);
     const { _state: state } = this;
     const missing = this._missingLevel(row);

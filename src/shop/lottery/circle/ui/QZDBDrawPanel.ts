@@ -94,11 +94,8 @@ export class QZDBDrawPanel extends skinned(BaseView, QZDBPanelSkin) {
     this.AddClick(this.gotoRechargeBtn, () => this._turnTo(View.Week));
     this.AddClick(this.gotoDrawBtn, () => this._turnTo(View.Circle));
     this.observe(MessageDef.QZDB_UPDATE, this._spin);
-    for (const event of [MessageDef.QZDB_INITINFO, MessageDef.ITEM_XUNBAOLING, MessageDef.QZDB_UPDATE_WEEK]) {
-      this.observe(event, this.UpdateContent);
-    }
     this._rest();
-    this.UpdateContent();
+    this.follow(this.UpdateContent);
   }
 
   /** After closing, the prize is given without the animation, even if its draw is not answered yet. */
@@ -120,7 +117,7 @@ export class QZDBDrawPanel extends skinned(BaseView, QZDBPanelSkin) {
   }
 
   private _showCircle(): void {
-    const { cost, costID } = GG.QZDBModel;
+    const { cost, costID, draw } = GG.QZDBModel;
     this.countLabel.text = GG.UserBag.GetCount(costID);
     this.leftLabel.text = `剩余奖励:${GG.QZDBModel.remainCount()}`;
     const none = GG.QZDBModel.remainCount() ? '' : '奖励已全部抽完';
@@ -130,17 +127,17 @@ export class QZDBDrawPanel extends skinned(BaseView, QZDBPanelSkin) {
       this.costItem.type = cost.id;
       this.costItem.text = '';
     }
-    UIHelper.setGray(this.chouJiangBtn, cost !== undefined && !this._end);
+    UIHelper.setGray(this.chouJiangBtn, cost !== undefined && !draw.isPrizeHeld);
     UIHelper.ShowRedPoint(this.chouJiangBtn, GG.QZDBModel.isDrawRedPoint());
     UIHelper.SetVisible(this.gotoRechargeBtn, (GameServer.serverOpenDay ?? 0) > firstWeek);
     UIHelper.ShowRedPoint(this.gotoRechargeBtn, GG.QZDBModel.isWeekRedPoint());
     // The result must not be visible before the light stops.
-    if (!this._end) for (const slot of this._slots) slot.isWon = GG.QZDBModel.drawlist.includes(slot.id);
+    if (!draw.isPrizeHeld) for (const slot of this._slots) slot.isWon = GG.QZDBModel.drawlist.includes(slot.id);
   }
 
   private _turnTo(view: View): void {
     this._view = view;
-    this.UpdateContent();
+    this.follow(this.UpdateContent);
   }
 
   /** The light goes round slowly. */
@@ -175,13 +172,11 @@ export class QZDBDrawPanel extends skinned(BaseView, QZDBPanelSkin) {
   private _spin(): void {
     if (!GG.QZDBModel.draw.isPrizeHeld) {
       this._rest();
-      this.UpdateContent();
       return;
     }
     this._steps = 1;
     this._end = GG.QZDBModel.drawId + laps * slots - this._lit;
     TimerManager.ins().doTimer(spinStep, this._end, this.Movie, this, this._stop, this);
-    this.UpdateContent();
   }
 
   private _stop(): void {

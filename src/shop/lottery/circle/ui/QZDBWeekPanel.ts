@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../../core/events/MessageDef';
 import { skin, skinned } from '../../../../engine/ui/skin';
 import { BaseView } from '../../../../ui/framework/BaseView';
 import { showWeek, weekParts } from './weekParts';
@@ -10,8 +9,7 @@ export class QZDBWeekPanel extends skinned(BaseView, QZDBWeekSkin) {
   static override ICON = 'ui_qzddb_qzdb01';
 
   override OnOpen(): void {
-    this.observe(MessageDef.QZDB_UPDATE_WEEK, this.UpdateContent);
-    this.UpdateContent();
+    this.follow(this.UpdateContent);
   }
 
   UpdateContent(): void {

@@ -23,8 +23,5 @@ interface WeekParts {
 export function showWeek({ consume, time, list }: WeekParts): void {
   consume.text = `累计消耗元宝：${GG.QZDBModel.consume}`;
   time.text = timeLeft();
-  const { scrollV } = list;
   list.dataProvider = new ArrayCollection(weekRows());
-  list.validateNow();
-  list.scrollV = scrollV;
 }

@@ -24,6 +24,10 @@ export class ComTreasureBase extends skinned(TreasurePage, ComTreasureSkin) {
   override OnOpen(): void {
     super.OnOpen();
     this.item.setCallBack(this._tapReward, this);
+  }
+
+  override UpdateContent(): void {
+    super.UpdateContent();
     this.list.dataProvider = new ArrayCollection([...(this.pool.showitem ?? [])]);
   }
 

@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../../core/events/MessageDef';
 import { GG } from '../../../../core/registry/GG';
 import { skinned } from '../../../../engine/ui/skin';
 import { isHuntOpen, openHunts } from '../../../../shared/trade/openHunts';
@@ -31,9 +30,7 @@ export class ComTreasureBaseMainWin extends skinned(FullFrame, FubenSkin) {
     this.mTypes = kinds;
     this.commonWindowBg.SetTabView(this.mTypes.map(tabOf));
     this.commonWindowBg.OnAdded(this, tab);
-    for (const event of [MessageDef.LUCK_RESULT_UPDATE, MessageDef.ITEM_XUNBAOLING])
-      this.observe(event, this._showDots);
-    this._showDots();
+    this.follow(this._showDots);
   }
 
   private _showDots(): void {

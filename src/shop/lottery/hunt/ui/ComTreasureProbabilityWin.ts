@@ -8,7 +8,9 @@ import { chanceSkin } from '../../../../ui/widgets/lists/chanceSkin';
 export class ComTreasureProbabilityWin extends skinned(PopupView, chanceSkin('ComTreasureProbabilitySkin')) {
   override OnOpen(kind = 0): void {
     super.OnOpen();
-    const { chanceitem = [] } = GG.Config.LuckStageConfig?.[GG.TreasureHuntModel.GetStageType(kind)] ?? {};
-    this.list.dataProvider = new ArrayCollection([...chanceitem]);
+    this.follow(() => {
+      const { chanceitem = [] } = GG.Config.LuckStageConfig?.[GG.TreasureHuntModel.GetStageType(kind)] ?? {};
+      this.list.dataProvider = new ArrayCollection([...chanceitem]);
+    });
   }
 }

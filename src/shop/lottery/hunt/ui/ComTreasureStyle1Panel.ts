@@ -34,7 +34,6 @@ export class ComTreasureStyle1Panel extends skinned(TreasurePage, ComTreasureSty
   }
 
   override OnOpen(): void {
-    super.OnOpen();
     UIHelper.SetLinkStyleLabel(this.labLookReward, '奖励一览');
     this.durationLabel.SetTextFormat('免费重置：|C:0x58bc58&T:{0}|');
     this.durationLabel.SetCallbackFunc(() => this.UpdateContent());
@@ -42,14 +41,15 @@ export class ComTreasureStyle1Panel extends skinned(TreasurePage, ComTreasureSty
     this.AddClick(this.btnTQ, () => GG.ViewManager.open('NewDunShuTeQuanPanel', this.treasureType));
     this.AddClick(this.btnReward, this._tapReward);
     UIHelper.SetVisible(this.btnTQ, !LocationProperty.UnRecharge());
-    for (const [at, display] of this._displays.entries()) {
-      display.SetItemInfo(this.pool.showitem?.[at]?.id ?? 0);
+    for (const display of this._displays) {
       this.AddClick(display, () => display.itemId && GG.ViewManager.open('NewDunShuTipsPanel', display.itemId));
     }
+    super.OnOpen();
   }
 
   override UpdateContent(): void {
     super.UpdateContent();
+    for (const [at, display] of this._displays.entries()) display.SetItemInfo(this.pool.showitem?.[at]?.id ?? 0);
     UIHelper.ShowRedPoint(this.btnReward, this.progress.canTake);
     const { freetime = 0 } = GG.TreasureHuntModel.GetTreasureInfo(this.treasureType) ?? {};
     const isWaiting = freetime > GameServer.serverTime;

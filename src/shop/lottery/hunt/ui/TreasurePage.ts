@@ -1,5 +1,4 @@
 import { Checker, type Cost } from '../../../../core/checks/Checker';
-import { MessageDef } from '../../../../core/events/MessageDef';
 import { CommonUtils } from '../../../../core/helpers/CommonUtils';
 import { ownedOf } from '../../../../core/money/ownedOf';
 import { GG } from '../../../../core/registry/GG';
@@ -41,14 +40,12 @@ export abstract class TreasurePage extends HuntPage {
 
   override OnOpen(): void {
     super.OnOpen();
-    for (const event of [MessageDef.LUCK_RESULT_UPDATE, MessageDef.ITEM_XUNBAOLING, MessageDef.YB_CHANGE]) {
-      this.observe(event, this.UpdateContent);
-    }
     UIHelper.SetLinkStyleLabel(this.labProbability, '概率预览');
     this.AddClick(this.labProbability, () => GG.ViewManager.open('ComTreasureProbabilityWin', this.treasureType));
     this.AddClick(this.btn1, () => this._hunt(1));
     this.AddClick(this.btn2, () => this._hunt(10));
     this.imgBg.source = this.row.picture ?? '';
+    this.follow(this.UpdateContent);
   }
 
   UpdateContent(): void {

@@ -28,12 +28,10 @@ export class CrazyLuckDrawPanel extends skinned(PopupView, CrazyLuckDrawSkin) {
 
   override OnOpen(): void {
     super.OnOpen();
-    this.observe(MessageDef.LEVEL_CHANGE, this._refresh);
-    this.observe(MessageDef.CRAZY_TENLUCKDRAW_UPDATE, this._refresh);
     this.observe(MessageDef.CRAZY_TENLUCKDRAW_REWARDS_UPDATE, (cards) => {
       GG.ViewManager.open('CrazyLuckDrawResultPanel', cards);
     });
-    this._refresh();
+    this.follow(this._refresh);
   }
 
   private _refresh(): void {

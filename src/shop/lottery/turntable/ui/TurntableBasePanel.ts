@@ -38,9 +38,6 @@ export abstract class TurntableBasePanel extends skinned(BaseView, LuckTurntable
     this.AddClick(this.preview, () => GG.ViewManager.open('LuckTurnPreviewPanel'));
     this.AddClick(this.itemimg, () => showItemDetails(this._costs.draw?.id));
     this.AddChange(this.checkBox, () => this._isTurning || this._turnBack());
-    this.observe(MessageDef.YB_CHANGE, this._showChange);
-    this.observe(MessageDef.ITEM_XUNBAOLING, this._showTokens);
-    this.observe(MessageDef.LUCK_TURNTABLE_INFO, this.UpdateContent);
     this.observe(MessageDef.LUCK_TURNTABLE_UPDATE, this._drawn);
     this.observe(MessageDef.LUCK_TURNTABLE_RECORD, () => this._isTurning || this._showRecords());
     GG.LuckturntableModel.SendGetRecord(type);
@@ -49,7 +46,7 @@ export abstract class TurntableBasePanel extends skinned(BaseView, LuckTurntable
     this.imgTruntable.source = `ui_xyzp_${wheel}`;
     UIHelper.SetLinkStyleLabel(this.preview, '奖励预览');
     this.AddLoopTimer(1000, this._showTime);
-    this.UpdateContent();
+    this.follow(this.UpdateContent);
   }
 
   /** After closing, the prize is given without the animation, even if its draw is not answered yet. */
@@ -167,13 +164,11 @@ export abstract class TurntableBasePanel extends skinned(BaseView, LuckTurntable
   }
 
   private _drawn(slot: number): void {
-    if (this._isTurning) {
-      Tween.removeTweens(this.pointGroup);
-      Tween.get(this.pointGroup)
-        .to({ rotation: angleOf(slot) }, spinTime, Ease.sineInOut)
-        .call(this._stop, this);
-    }
-    this.UpdateContent();
+    if (!this._isTurning) return;
+    Tween.removeTweens(this.pointGroup);
+    Tween.get(this.pointGroup)
+      .to({ rotation: angleOf(slot) }, spinTime, Ease.sineInOut)
+      .call(this._stop, this);
   }
 
   private _stop(): void {

@@ -40,7 +40,7 @@ export class TurntableShopPanel extends skinned(BaseView, TurntableShopSkin) {
   static override SCREEN_FULL = true;
 
   override OnOpen(): void {
-    this.observe(MessageDef.SHOP_DATA_REFRESH, this.UpdateContent);
+    this.follow(this.UpdateContent);
     this.AddClick(this.btnShua, this._refresh);
     this.AddLoopTimer(1000, this._showTime);
     GG.MessageCenter.dispatch(MessageDef.SHOP_UPDATE);
