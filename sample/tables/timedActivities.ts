@@ -5,6 +5,7 @@ import { worldArena } from '../dungeons/worldArena';
 import { boundIngots, coins, experience, ingots } from '../entries';
 import type { Sample } from '../types';
 import { EscortBaseConfig } from './escort';
+import { TreasureBoxConfig } from './scenes';
 
 const daily = (start: string, end: string): Opening => [0, start, end];
 
@@ -21,13 +22,21 @@ export const timetable: readonly (readonly [event: ActNoticeType, minute: number
   [ActNoticeType.worldBoss, 40, 15],
 ];
 
-/** Events at hours of their own. */
-export const calendar: readonly (readonly [event: ActNoticeType, hours: DaySpan])[] = EscortBaseConfig.doubletime.map(
-  (hours) => [ActNoticeType.escort, hours],
-);
-
 const clockText = (hour: number, minute: number): string =>
   [hour, minute].map((part) => String(part).padStart(2, '0')).join(':');
+
+const { roundnum, roundtime } = TreasureBoxConfig;
+/** As long as all rounds of boxes take: the last minute belongs to them. */
+const boxHours = [10, 15, 21].map((hour) => ({
+  star: clockText(hour, 0),
+  ends: clockText(hour, (roundnum * roundtime) / 60 - 1),
+}));
+
+/** Events at hours of their own. */
+export const calendar: readonly (readonly [event: ActNoticeType, hours: DaySpan])[] = [
+  ...EscortBaseConfig.doubletime.map((hours) => [ActNoticeType.escort, hours] as const),
+  ...boxHours.map((hours) => [ActNoticeType.tjBox, hours] as const),
+];
 
 /** All of a day. */
 const openingsOf = (event: ActNoticeType): Opening[] =>
@@ -81,7 +90,7 @@ export const ActivityListConfig: Sample<'ActivityListConfig'> = {
     activityname: '天降宝箱',
     nameicon: '天降宝箱',
     icon: 'ui_hd_tjbx',
-    actime: [daily('00:00', '23:59')],
+    actime: boxHours.map(({ star, ends }) => daily(star, ends)),
     acday: '宝箱从天而降，落在主城各处。',
     helptips: '在主城中走到宝箱旁，即可开启。',
     interface: 2009,
@@ -133,7 +142,7 @@ const eachHour = (event: ActNoticeType): string =>
   timetable.flatMap(([known, minute]) => (known === event ? `每时${clockText(0, minute).slice(3)}分` : [])).join('\n');
 
 export const DailyViewConfig: Sample<'DailyViewConfig'> = {
-  1: { time: '全天', ...everyDay('天降宝箱') },
+  1: { time: boxHours.map(({ star }) => star).join('\n'), ...everyDay('天降宝箱') },
   2: { time: eachHour(ActNoticeType.question), ...everyDay('答题') },
   3: { time: eachHour(ActNoticeType.worldBoss), ...everyDay('世界首领') },
   8: { time: eachHour(ActNoticeType.txwh), ...everyDay('天下武会') },

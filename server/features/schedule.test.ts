@@ -49,6 +49,7 @@ test.each([
   const week = [8, 9, 10].flatMap((day): [day: number, hour: number, minute: number, ...calls: string[]][] => [
     [day, 0, 0, ...Array(3).fill(day === 10 ? 'wszb' : '')],
     [day, 6, 0, '', 'guildWar', 'guildWar'],
+    [day, 10, 0, 'tjBox', 'tjBox', 'tjBox'],
     [day, 11, 0, 'escort', 'escort', ''],
     [day, 12, 0, '', 'guildDL', 'guildDL'],
     [day, 12, 4, 'question', 'question', ''],
