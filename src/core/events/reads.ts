@@ -18,6 +18,9 @@ export function readAs<Answer>(reader: Reader, test: () => Answer): Answer {
   }
 }
 
+/** Whether somebody notes whom he asks, with whatever he calls. */
+export const isNoted = (): boolean => present !== undefined;
+
 /** The parts of a model change each other: whoever asks one has asked all. */
 const wholeOf = (source: Source): Source => (source as { partOf?: object }).partOf ?? source;
 

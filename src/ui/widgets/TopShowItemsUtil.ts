@@ -1,15 +1,13 @@
-import type { Container } from '../../engine/display/Container';
+import type { Group } from '../../engine/ui/Group';
+import { reuseLines } from './attr/reuseLines';
 import { TopShowItem } from './price/TopShowItem';
 
 export class TopShowItemsUtil {
   /** Fills a currency bar with one entry for each item. */
-  static SetItems(entries: readonly { type: number; id: number }[], container: Container | undefined): void {
+  static SetItems(entries: readonly { type: number; id: number }[], container: Group | undefined): void {
     if (!container) return;
-    container.removeChildren();
-    for (const entry of entries) {
-      const item = new TopShowItem();
-      item.data = entry;
-      container.addChild(item);
-    }
+    reuseLines(container, entries.length, TopShowItem).forEach((item, index) => {
+      item.data = entries[index];
+    });
   }
 }
