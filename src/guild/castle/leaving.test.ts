@@ -2,6 +2,7 @@ import { expect, it } from 'vitest';
 import { sampleTables } from '../../../sample/build';
 import { setTables } from '../../config/testing';
 import { MessageDef } from '../../core/events/MessageDef';
+import { noteChange } from '../../core/events/reads';
 import { GG } from '../../core/registry/GG';
 import { startUi } from '../../ui/testing';
 import { lmzbCityInfoPanel } from './ui/lmzbCityInfoPanel';
@@ -25,6 +26,7 @@ it('whoever leaves his guild can neither attack nor take its reward any more', (
   expect(worshipped).toEqual([2]);
   ui.manager.open(lmzbCityInfoPanel, 1);
   actorModel.guildID = 0;
+  noteChange(GG.actorModel);
   GG.MessageCenter.dispatch(MessageDef.GANG_EXIT_NOTICE);
   ui.advance(300);
   expect(ui.manager.isShow(lmzbCityInfoPanel)).toBe(false);

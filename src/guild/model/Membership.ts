@@ -1,4 +1,5 @@
 import { MessageDef } from '../../core/events/MessageDef';
+import { noteChange } from '../../core/events/reads';
 import { BaseSystem } from '../../core/registry/BaseSystem';
 import { GG } from '../../core/registry/GG';
 import { C2sProtocol } from '../../net/ids/c2s';
@@ -90,6 +91,7 @@ export class Membership extends BaseSystem {
   HandleApplicant(playerid: number): void {
     const at = this.mApplicantList?.findIndex(({ mPlayerId }) => mPlayerId === playerid) ?? -1;
     if (at >= 0) this.mApplicantList!.splice(at, 1);
+    noteChange(this);
     GG.MessageCenter.dispatch(MessageDef.GANG_UPDATE_APPLICANT_LIST);
   }
 

@@ -42,6 +42,9 @@ function replaceIn(members: Members, changed: readonly WarMember[]): Members {
   return new Map([...members, ...byId(known)]);
 }
 
+const bestOf = (ranking: readonly WarRank[] = []): WarRank[] =>
+  [...ranking].sort((one, other) => (other.winscore ?? 0) - (one.winscore ?? 0)).slice(0, 3);
+
 /** The war between guilds, as the server last told it. Requests are answered by pushes. */
 export class GuildWarModel extends BaseSystem {
   warStatus = GuildWarState.NoStart;
@@ -58,6 +61,8 @@ export class GuildWarModel extends BaseSystem {
   myMemInfoList: Members = new Map();
   enemyMemInfoList: Members = new Map();
   topThreeList: readonly WarRank[] = [];
+  /** The same, or those of a ranking that has come since: the best first. */
+  leaders: readonly WarRank[] = [];
   /** Who fights whom in this war. */
   battleInfoList: readonly WarPair[] = [];
   /** The log that was last asked for. */
@@ -109,7 +114,7 @@ export class GuildWarModel extends BaseSystem {
       this._take(GUILDWAR_BOXLIST, { boxSumCount: boxcnt, boxInfoList: reclist });
     });
     this.regNetMsg(S2cProtocol.sc_guildbattle_rank_list, ({ ranklist = [] }) => {
-      this._take(GUILDWAR_RANKLIST, { rankInfoList: ranklist });
+      this._take(GUILDWAR_RANKLIST, { rankInfoList: ranklist, leaders: bestOf(ranklist) });
     });
     this.regNetMsg(S2cProtocol.sc_guildbattle_player_detail, ({ defplayer, herolist = [] }) => {
       this._take(GUILDWAR_PLAYER_DETAIL, { defPlayerInfo: defplayer, defPlayerHero: herolist });
@@ -225,6 +230,7 @@ export class GuildWarModel extends BaseSystem {
       myMemInfoList: byId(offlist),
       enemyMemInfoList: byId(deflist),
       topThreeList: toplist ?? [],
+      leaders: bestOf(toplist),
     });
   }
 

@@ -36,8 +36,6 @@ export class GangBossPanel extends skinned(BaseView, GangBossSkin) {
   private _index = 0;
   private _orders = new ChiefOrders();
   private _arrows: ListLRBtnCtrl | undefined;
-  /** The avatar of the figure that is shown. */
-  private _avatar = 0;
 
   protected override childrenCreated(): void {
     super.childrenCreated();
@@ -49,17 +47,15 @@ export class GangBossPanel extends skinned(BaseView, GangBossSkin) {
 
   override OnOpen(): void {
     this._orders = new ChiefOrders();
-    this._avatar = 0;
-    this.observe(MessageDef.GANG_UPDATE_NEW_GANG_BOSS, () => {
-      this._orders.check();
-      this._refresh();
-    });
-    this.observe(MessageDef.GANG_UPDATE_NEW_GANG_BOSSLIST, this._showChapters);
-    this.AddTimer(1000, 0, this._showBuff);
+    this.observe(MessageDef.GANG_UPDATE_NEW_GANG_BOSS, () => this._orders.check());
+    this.observe(MessageDef.GANG_UPDATE_NEW_GANG_BOSSLIST, this._turnToPresent);
+    this.AddTimer(1000, 0, this._countDown);
     this.AddItemClick(this.BossList, ({ itemIndex }: ListItemEvent) => this._tapChapter(itemIndex));
     this._listenToButtons();
+    this.BossList.dataProvider = new ArrayCollection(rowsOf(GG.Config.GuildChiefChapterConfig));
     this._index = -1;
-    this._showChapters();
+    this._turnToPresent();
+    this.follow(this._refresh);
   }
 
   GetGuideTarget(): Record<number, DisplayObject> {
@@ -89,11 +85,12 @@ export class GangBossPanel extends skinned(BaseView, GangBossSkin) {
 
   // Chapters
 
-  /** Shows the present chapter, and follows when the guild reaches the next. */
-  private _showChapters(): void {
-    this.BossList.dataProvider = new ArrayCollection(rowsOf(GG.Config.GuildChiefChapterConfig));
-    this._choose(openIndex());
-    this._scrollToChosen();
+  /** Behind the last chapter the page begins anew. */
+  private _turnToPresent(): void {
+    this._choose(openIndex() < this.BossList.numElements ? openIndex() : 0);
+    this.BossList.validateNow();
+    UIHelper.SetScrollHIndex(this.BossList, this._index);
+    this._arrows?.OnRefresh();
   }
 
   private _tapChapter(index: number): void {
@@ -109,22 +106,10 @@ export class GangBossPanel extends skinned(BaseView, GangBossSkin) {
     this._refresh();
   }
 
-  private _scrollToChosen(): void {
-    this.BossList.validateNow();
-    UIHelper.SetScrollHIndex(this.BossList, this._index);
-    this._arrows?.OnRefresh();
-  }
-
   // The chosen chapter
 
   private _refresh(): void {
     const row = GG.Config.GuildChiefChapterConfig[this._chapter];
-    if (!row && this._index) {
-      // The guild has won the last one.
-      this._choose(0);
-      this._scrollToChosen();
-      return;
-    }
     const isWon = this._index < openIndex() || !this._boss;
     this.killed.visible = isWon;
     this.gpAD.visible = this.haojiao.visible = this.timesG.visible = !isWon;
@@ -156,16 +141,18 @@ export class GangBossPanel extends skinned(BaseView, GangBossSkin) {
     if (!boss) return;
     this.adNameLabel.text = boss.name;
     this.adIconImage.source = monsterHead(boss);
-    if (this._avatar !== boss.actionid) this.petShowPanel.SetUpdateAvatarId(boss.actionid);
-    this._avatar = boss.actionid;
+    this.petShowPanel.SetUpdateAvatarId(boss.actionid);
   }
 
   /** The buff may end while the window is open. */
+  private _countDown(): void {
+    if (GG.GangModel.GangBossBuffTime <= GameServer.serverTime) GG.GangModel.buffCnt = 0;
+    this._showBuff();
+  }
+
   private _showBuff(): void {
-    const { GangModel } = GG;
-    const left = GangModel.GangBossBuffTime - GameServer.serverTime;
-    if (left <= 0) GangModel.buffCnt = 0;
-    const { buffCnt } = GangModel;
+    const left = GG.GangModel.GangBossBuffTime - GameServer.serverTime;
+    const buffCnt = left > 0 ? GG.GangModel.buffCnt : 0;
     const percent = buffCnt ? (GG.Config.GuildChiefBaseConfig.buffup[buffCnt - 1] ?? 0) : 0;
     const time = buffCnt ? `|C:0x0fc06&T:(${DateUtils.format_16(1000 * left)}后失效)|` : '';
     this.SkillDes.textFlow = TextFlowMaker.generateTextFlow(`全联盟成员攻击力+${percent}%${time}`);

@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { placeText } from '../../../shared/ranks/DamageBoard';
 import { openIndex } from './GangBossItemPanel';
@@ -16,8 +15,8 @@ export class GuildBossInPanel extends GuildBossRankPanel {
     this.Back.touchEnabled = this.BackG.touchEnabled = false;
     this.Rank.visible = true;
     this.AddClick(this.Rank.detail, () => GG.ViewManager.open('GuildNewBossRankPanel', this._chapter));
-    this.observe(MessageDef.GANG_UPDATE_NEW_GANG_BOSS, this._showRanks);
     GG.GangModel.GetGangBossRank(this._chapter);
+    this.follow(this._showRanks);
   }
 
   private _showRanks(): void {

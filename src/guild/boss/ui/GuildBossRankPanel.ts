@@ -1,6 +1,5 @@
 import { MonsterDataManager } from '../../../battle/records/MonsterDataManager';
 import { monsterHead } from '../../../battle/records/monsterHead';
-import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { skin, skinned } from '../../../engine/ui/skin';
 import { bossLife, wayOut } from '../../../shared/ranks/bossParts';
@@ -22,8 +21,7 @@ export class GuildBossRankPanel extends skinned(BaseEuiView, GangBossInMapSkin) 
 
   override OnOpen(): void {
     this.AddClick(this.Back, () => GG.ActivityCityModel.leave());
-    this.observe(MessageDef.GANG_UPDATA_GANG_BOSS_INFO, this.UpdataMyInfo);
-    this.UpdataMyInfo();
+    this.follow(this.UpdataMyInfo);
   }
 
   protected UpdataMyInfo(): void {

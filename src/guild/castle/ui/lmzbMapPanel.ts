@@ -1,5 +1,4 @@
 import { DeblockingType } from '../../../core/deblocking/DeblockingType';
-import { MessageDef } from '../../../core/events/MessageDef';
 import { PoolUtil } from '../../../core/pool/PoolUtil';
 import { GG } from '../../../core/registry/GG';
 import { DateFormats } from '../../../core/time/DateFormats';
@@ -115,18 +114,9 @@ export class lmzbMapPanel extends skinned(BaseView, lmzbMapPanelSkin) {
     this.AddClick(this.rankBut, () => GG.ViewManager.open('lmzbRankView', 0));
     this.AddClick(this.helpBut, () => GG.ViewManager.open('lmzbRulePanel'));
     this.AddChange(this.mapGroup, this._hideLines);
-    this.AddEvent(UIEvent.CHANGE_END, this._showLines, this, this.mapGroup);
-    this.observe(MessageDef.LMZB_MAIN_INFO_UPDATE, this._showCastles);
-    this.observe(MessageDef.LMZB_LINE_INFO_UPDATE, this._showLines);
-    this.observe(MessageDef.LMZB_CASTLE_STATUS_UPDATE, this._showCount);
+    this.AddEvent(UIEvent.CHANGE_END, this._rested, this, this.mapGroup);
+    for (const show of [this._showCastles, this._showLines, this._showCount]) this.follow(show);
     this.AddLoopTimer(1000, this._showTime);
-  }
-
-  /** Whenever the page is shown. */
-  UpdateContent(): void {
-    this._showCastles();
-    this._showLines();
-    this._showCount();
   }
 
   override OnClose(): void {
@@ -167,11 +157,16 @@ export class lmzbMapPanel extends skinned(BaseView, lmzbMapPanelSkin) {
     this.lmGroup.visible = false;
   }
 
-  private _showLines(): void {
-    this._removeLines();
+  private _rested(): void {
     this.lmGroup.visible = true;
+    this._showLines();
+  }
+
+  private _showLines(): void {
+    const { guildinfosLmzb: guilds } = GG.GangModel;
+    this._removeLines();
     for (const place of attackers) {
-      const { guildname, castleids = [] } = GG.GangModel.guildinfosLmzb[place - 1] ?? {};
+      const { guildname, castleids = [] } = guilds[place - 1] ?? {};
       this[`nameLabel${place}`].text = guildname || '暂无';
       const banner = this[`lmImage${place}`];
       const { x, y } = banner.localToGlobal(banner.width / 2, banner.height / 2);

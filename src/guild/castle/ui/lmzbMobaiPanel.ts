@@ -1,5 +1,4 @@
 import { ResDataPath } from '../../../assets/ResDataPath';
-import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
@@ -40,10 +39,16 @@ export class lmzbMobaiPanel extends skinned(PopupView, lmzbMobaiPanelSkin) {
   override OnOpen(): void {
     super.OnOpen();
     this.commonDialog.showReturnBtn(false);
-    const { worshipinfoLmzb: winner, guildnameLmzb } = GG.GangModel;
     this.list.dataProvider = new ArrayCollection([...GG.Config.GuildCastleBaseConfig.dayreward]);
     const title = GG.Config.TitleConf?.[overlord];
     this.imgTitle.source = title ? ResDataPath.GetTitleFullPath(title.icon) : '';
+    this.AddClick(this.btnWorship, () => GG.GangModel.LmzbWorship(worship));
+    this.AddClick(this.btnReward, () => GG.GangModel.LmzbWorship(claim));
+    for (const show of [this._showWinner, this._showButtons]) this.follow(show);
+  }
+
+  private _showWinner(): void {
+    const { worshipinfoLmzb: winner, guildnameLmzb } = GG.GangModel;
     this.imgWinner.source = winner ? `ui_cj_${winner.sex === 1 ? 0 : 1}` : '';
     const say = (text = '', color = light) => ({ text, style: { color } });
     this.lbNews.textFlow = winner && [
@@ -54,14 +59,9 @@ export class lmzbMobaiPanel extends skinned(PopupView, lmzbMobaiPanelSkin) {
       say(winner.playername, blue),
       say('荣获霸主称号!'),
     ];
-    this.observe(MessageDef.LMZB_MOBAI_STATUS_UPDATE, this._showButtons);
-    // Only the winner's guild has a reward.
-    this.observe(MessageDef.GANG_EXIT_NOTICE, this._showButtons);
-    this.AddClick(this.btnWorship, () => GG.GangModel.LmzbWorship(worship));
-    this.AddClick(this.btnReward, () => GG.GangModel.LmzbWorship(claim));
-    this._showButtons();
   }
 
+  /** Only the winner's guild has a reward. */
   private _showButtons(): void {
     const { hasworshipLmzb, hasrewardLmzb, guildidLmzb } = GG.GangModel;
     const isWinner = GG.actorModel.HasGuild() && GG.actorModel.guildID === guildidLmzb;

@@ -1,6 +1,5 @@
 import { askToPay } from '../../../core/checks/askToPay';
 import { Checker } from '../../../core/checks/Checker';
-import { MessageDef } from '../../../core/events/MessageDef';
 import { MoneyConst } from '../../../core/money/MoneyConst';
 import { ask } from '../../../core/registry/dialogs';
 import { GG } from '../../../core/registry/GG';
@@ -79,12 +78,11 @@ export class GcldCityPanel extends skinned(BaseView, GcldCitySkin) {
   private readonly _city = GG.GcldModel.cityId;
 
   override OnOpen(): void {
-    for (const event of [MessageDef.GCLD_UPDATE, MessageDef.POWER_CHANGE]) this.observe(event, this._update);
     this.AddClick(this.btnLeft, () => this._turn(-1));
     this.AddClick(this.btnRight, () => this._turn(1));
     this.AddClick(this.btnMove, this._move);
     this.AddItemClick(this.list, ({ item }: ListItemEvent) => this._choose(item as number));
-    this._update();
+    this.follow(this._update);
   }
 
   GetGuideTarget(): Record<number, DisplayObject> {

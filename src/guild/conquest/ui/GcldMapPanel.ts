@@ -96,10 +96,9 @@ export class GcldMapPanel extends skinned(BaseView, GcldMapSkin) {
     this.AddClick(this.btnShop, () => classNamed('ShopLayer').open([ShopType.EN_SHOP_GCLD]));
     this.AddClick(this.btnRecord, () => GG.ViewManager.open('GcldRecordWin'));
     this.AddClick(this.imgBox, () => GG.GcldModel.SendProduceAward());
-    this.observe(MessageDef.GCLD_UPDATE, this._update);
     this.observe(MessageDef.GCLD_MOVE, this._march);
     showPlayer(this.figure);
-    this._update();
+    this.follow(this._update);
     this._stand(GG.GcldModel.myCityId);
     // The scroller can move only after its content was laid out.
     this.AddTimer(100, 1, this._followFigure);
@@ -117,9 +116,6 @@ export class GcldMapPanel extends skinned(BaseView, GcldMapSkin) {
   private _update(): void {
     const model = GG.GcldModel;
     this.mover.visible = model.myCityId > 0;
-    this.cities.children.forEach((city, index) => {
-      (city as GcldMapItem).data = { id: index + 1 };
-    });
     this.imgBox.visible = model.HasReward();
     this.bar.maximum = GG.Config.PlunderBaseConfig.bingliLimt;
     this.bar.value = model.forces;

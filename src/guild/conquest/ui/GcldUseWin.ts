@@ -1,5 +1,4 @@
 import { Checker, type Cost } from '../../../core/checks/Checker';
-import { MessageDef } from '../../../core/events/MessageDef';
 import { MoneyConst } from '../../../core/money/MoneyConst';
 import { ownedOf } from '../../../core/money/ownedOf';
 import { GG } from '../../../core/registry/GG';
@@ -52,13 +51,12 @@ export class GcldUseWin extends skinned(PopupView, GcldUseSkin) {
     this._num = 1;
     this.commonDialog.title = this._supply.title;
     this.btnUse.label = this._supply.verb;
-    this.observe(MessageDef.GCLD_UPDATE, this._update);
     this.AddClick(this.btnLess, () => this._unlessFull(() => this._set(this._num - 1)));
     this.AddClick(this.btnMore, () => this._unlessFull(() => this._set(this._num + 1)));
     this.AddClick(this.btnUse, () => this._unlessFull(() => this._use()));
     this.AddClick(this.btnCancel, this.CloseSelf);
     this.AddChange(this.slider, () => this._set(this.slider.value));
-    this._update();
+    this.follow(this._update);
   }
 
   private get _cost(): Cost {

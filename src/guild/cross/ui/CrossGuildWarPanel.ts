@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../core/events/MessageDef';
 import { skinned } from '../../../engine/ui/skin';
 import { BaseView } from '../../../ui/framework/BaseView';
 import { pageSkin } from '../../../ui/framework/pageSkin';
@@ -8,10 +7,4 @@ const CrossGuildWarSkin = pageSkin('CrossGuildWarSkin');
 /** The page of the war between guilds of several servers. No window shows it yet. */
 export class CrossGuildWarPanel extends skinned(BaseView, CrossGuildWarSkin) {
   static override NAME = '联盟战';
-
-  override OnOpen(): void {
-    this.observe(MessageDef.UPDATE_TEAM_MYINFO, this.UpdateContent);
-  }
-
-  UpdateContent(): void {}
 }

@@ -1,5 +1,4 @@
 import { Checker } from '../../../core/checks/Checker';
-import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
@@ -41,8 +40,7 @@ export class GangMapExchangeWin extends skinned(GuildPopup, GangMapExchangeSkin)
     if (buycost) this.priceicon.setCost(buycost);
     this.durationLab.SetColor(green);
     this.AddClick(this.btnRefresh, this._redraw);
-    this.observe(MessageDef.GANGMAP_UPDATE_EXCHANGEINFO, this._update);
-    this._update();
+    this.follow(this._update);
     GG.GangMapModel.SendGetExchange();
   }
 

@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../core/events/MessageDef';
 import { CommonUtils } from '../../../core/helpers/CommonUtils';
 import { GG } from '../../../core/registry/GG';
 import { DateUtils } from '../../../core/time/DateUtils';
@@ -90,10 +89,9 @@ const CropsChooseSkin = popupSkin(
 export class CropsChoose extends skinned(GuildPopup, CropsChooseSkin) {
   override OnOpen(teamid = 0): void {
     super.OnOpen();
-    this.observe(MessageDef.GANG_UPDATE_CROPS, this._show);
     this.AddTimer(1000, 0, this._countDown);
     GG.GangModel.SendRobCrops(teamid);
-    this._show();
+    this.follow(this._show);
   }
 
   private _show(): void {

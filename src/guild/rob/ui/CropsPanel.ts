@@ -1,5 +1,4 @@
 import { DeblockingType } from '../../../core/deblocking/DeblockingType';
-import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { StringUtils } from '../../../core/text/StringUtils';
 import { TextFlowMaker } from '../../../core/text/TextFlowMaker';
@@ -54,7 +53,6 @@ export class CropsPanel extends skinned(BaseView, CropsSkin) {
   static override OPENID = DeblockingType.TYPE_1080;
 
   override OnOpen(): void {
-    this.observe(MessageDef.GANG_UPDATE_CROPS, this._show);
     this.AddItemClick(this.list, ({ item }: ListItemEvent) => this._choose(item as Sproto['teamrob_team']));
     this.AddClick(this.btnChange, () => GG.GangModel.SendChangeCrops());
     this.AddClick(this.btnRank, () => GG.ViewManager.open('CropsRankBg'));
@@ -64,7 +62,7 @@ export class CropsPanel extends skinned(BaseView, CropsSkin) {
     this.cbAuto.selected = true;
     this._setAuto();
     GG.GangModel.SendCropsInfo();
-    this._show();
+    this.follow(this._show);
   }
 
   GetGuideTarget(): Record<number, DisplayObject | undefined> {

@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { GangBossRankItemPanel } from '../../../shared/ranks/GangBossRankItemPanel';
 import { RankPage } from '../../../shared/ranks/RankPage';
@@ -26,9 +25,8 @@ export class CropsRankPanel extends GrainRankPage {
   static override NAME = '个人排名';
 
   override OnOpen(): void {
-    this.observe(MessageDef.GANG_UPDATE_CROPS, this._show);
     GG.GangModel.SendCropsGetMyRank(players);
-    this._show();
+    this.follow(this._show);
   }
 
   private _show(): void {
@@ -43,8 +41,8 @@ export class CropsRankPanelS extends GrainRankPage {
   static override NAME = '粮仓排名';
 
   override OnOpen(): void {
-    this.observe(MessageDef.GANG_UPDATE_CROPS, this._show);
     GG.GangModel.SendCropsGetMyRank(teams);
+    this.follow(this._show);
   }
 
   private _show(): void {

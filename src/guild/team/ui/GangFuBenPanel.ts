@@ -26,9 +26,8 @@ export class GangFuBenPanel extends TeamBasePanel {
   override OnOpen(): void {
     super.OnOpen();
     this.observe(MessageDef.GANG_EXIT_NOTICE, this.CloseSelf);
-    this.observe(MessageDef.TEAM_FUBEN_INFO, this._showCounts);
     this.AddClick(this.ProBtn, () => GG.ViewManager.open('ComProbabilityPanel', this.level?.drops));
-    this._showCounts();
+    this.follow(this._showCounts);
   }
 
   protected override InitInfo(): void {

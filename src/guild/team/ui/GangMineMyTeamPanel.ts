@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
@@ -30,17 +29,20 @@ const GangMineMyTeamPanelSkin = popupSkin(
 
 /** The player's team for the guild mine, for as long as he has one. */
 export class GangMineMyTeamPanel extends skinned(PopupView, GangMineMyTeamPanelSkin) {
+  /** What the team asks for, as long as its leader types nothing else. */
+  private _power: number | undefined;
+
   protected get model(): TeamBaseModel {
     return GG.GangMineTeamModel;
   }
 
   override OnOpen(): void {
     super.OnOpen();
-    this.observe(MessageDef.UPDATE_TEAM_MYINFO, this._showTeam);
     this.AddClick(this.exitBtn, this._leave);
     this.AddClick(this.setUpBtn, this.setPower);
     this.AddClick(this.zaomuBtn, this.recruit);
-    this._showTeam();
+    this._power = undefined;
+    this.follow(this._showTeam);
   }
 
   protected setPower(): void {
@@ -71,6 +73,7 @@ export class GangMineMyTeamPanel extends skinned(PopupView, GangMineMyTeamPanelS
     // The window may have been opened without a team.
     if (!members.length) this.closeParentView();
     this.roles.dataProvider = new ArrayCollection(members.map((member) => ({ model, member })));
-    this.tpower.text = String(needpower);
+    if (needpower !== this._power) this.tpower.text = String(needpower);
+    this._power = needpower;
   }
 }

@@ -1,5 +1,4 @@
 import { rowsOf } from '../../../config/tables';
-import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import type { DisplayObject } from '../../../engine/display/DisplayObject';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
@@ -14,7 +13,6 @@ import { BaseView } from '../../../ui/framework/BaseView';
 import { pageSkin } from '../../../ui/framework/pageSkin';
 import { ItemBaseNotName } from '../../../ui/widgets/item/itemVariants';
 import { panel } from '../../../ui/widgets/small/panel';
-import { UIHelper } from '../../../ui/widgets/UIHelper';
 import { type ActivityEntry, GangActivityItem } from './GangActivityItem';
 
 const map = 1;
@@ -46,14 +44,10 @@ export class GangActivityPanel extends skinned(BaseView, GangActivitySkin) {
   private _index = 0;
 
   override OnOpen(): void {
-    const { GANG_UPDATE_CROPS, GANG_UPDATA_GANG_BOSS_INFO } = MessageDef;
     const entries = rowsOf(GG.Config.GuildActivityListConfig).map(
       (row): ActivityEntry => (row.id === dungeon ? { ...row, tag: TagType.GangFb } : row),
     );
     this.itemList.dataProvider = new ArrayCollection(entries);
-    for (const event of [GANG_UPDATE_CROPS, GANG_UPDATA_GANG_BOSS_INFO]) {
-      this.observe(event, () => UIHelper.ListRefresh(this.itemList));
-    }
     this.AddItemClick(this.itemList, ({ itemIndex }: ListItemEvent) => this._choose(itemIndex));
     this.AddClick(this.Tz, this._go);
     this._choose(0);

@@ -68,18 +68,14 @@ export class GangTaskPanel extends skinned(BaseView, GangTaskSkin) {
   static override TAG = TagType.GangTask;
 
   private readonly _tasks = new ArrayCollection<ActivityTask>();
-  private _awards: readonly ActivityAward[] = [];
 
   override OnOpen(): void {
     this.itemList.dataProvider = this._tasks;
     this.exp_bar.labelDisplay!.visible = false;
-    this.observe(MessageDef.GANG_UPDATA_PROTECTOR_INFO, this._showLevel);
-    this.observe(MessageDef.GANG_UPDATA_PROTECTOR_TASK_INFO, this._showTasks);
     this.observe(MessageDef.GANG_PROTECT_UP, () => UIHelper.PlayEff(this.gpEffect, 'eff_ui_huodetis6'));
-    this.AddClick(this.Review, () => GG.ViewManager.open('GangAwardView', this._awards));
+    this.AddClick(this.Review, () => GG.ViewManager.open('GangAwardView', awards()));
     this.AddClick(this.Get, () => GG.GangModel.sendProtectorUpLv());
-    this._showLevel();
-    this._showTasks();
+    for (const show of [this._showLevel, this._showTasks]) this.follow(show);
     GG.GangModel.sendGetProtectorInfo();
   }
 
@@ -90,7 +86,6 @@ export class GangTaskPanel extends skinned(BaseView, GangTaskSkin) {
   private _showLevel(): void {
     const info = GG.GangModel.protectorInfo;
     const levels = GG.Config.GuildActiveConfig;
-    this._awards = Object.entries(levels).map(([level, row]) => ({ exp: Number(level), reward: row!.reward }));
     this.need.visible = false;
     if (!info) return;
     const level = info.protectorLv + 1;
@@ -119,3 +114,6 @@ export class GangTaskPanel extends skinned(BaseView, GangTaskSkin) {
     });
   }
 }
+
+const awards = (): ActivityAward[] =>
+  Object.entries(GG.Config.GuildActiveConfig).map(([level, row]) => ({ exp: Number(level), reward: row!.reward }));

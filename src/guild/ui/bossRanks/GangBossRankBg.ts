@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { RankPage } from '../../../shared/ranks/RankPage';
 import { tabsOf } from '../../../ui/framework/TabViewData';
@@ -11,9 +10,8 @@ export class GangBossRankPanel extends RankPage {
   static override NAME = '联盟排名';
 
   override OnOpen(): void {
-    this.observe(MessageDef.GANG_UPDATA_GANG_BOSS_INFO, this._show);
     GG.GangModel.sendGetBossRank(guilds);
-    this._show();
+    this.follow(this._show);
   }
 
   private _show(): void {
@@ -26,8 +24,8 @@ export class GangBossRankPanelS extends RankPage {
   static override NAME = '个人排名';
 
   override OnOpen(): void {
-    this.observe(MessageDef.GANG_UPDATA_GANG_BOSS_INFO, this._show);
     GG.GangModel.sendGetBossRank(players);
+    this.follow(this._show);
   }
 
   private _show(): void {

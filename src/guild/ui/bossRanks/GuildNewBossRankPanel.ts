@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../core/events/MessageDef';
 import { CommonUtils } from '../../../core/helpers/CommonUtils';
 import { GG } from '../../../core/registry/GG';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
@@ -70,9 +69,8 @@ export class GuildNewBossRankPanel extends skinned(GuildPopup, GangBossNewRankSk
   override OnOpen(chapter = 1): void {
     super.OnOpen();
     this.commonDialog.showReturnBtn(false);
-    this.observe(MessageDef.GANG_UPDATE_NEW_GANG_BOSS, this._show);
     GG.GangModel.GetGangBossRank(chapter);
-    this._show();
+    this.follow(this._show);
   }
 
   private _show(): void {

@@ -1,5 +1,4 @@
 import { Checker } from '../../../core/checks/Checker';
-import { MessageDef } from '../../../core/events/MessageDef';
 import { MoneyConst } from '../../../core/money/MoneyConst';
 import { GG } from '../../../core/registry/GG';
 import { TextFlowMaker } from '../../../core/text/TextFlowMaker';
@@ -30,11 +29,9 @@ const FireSubSkin = popupSkin(
 export class FireSubPanel extends skinned(GuildPopup, FireSubSkin) {
   override OnOpen(): void {
     super.OnOpen();
-    // Another member may raise it first.
-    this.observe(MessageDef.GANG_FIRE, this._show);
     this.AddClick(this.Submit, () => this._answer(true));
     this.AddClick(this.Cancel, () => this._answer(false));
-    this._show();
+    this.follow(this._show);
   }
 
   private get _price(): number {

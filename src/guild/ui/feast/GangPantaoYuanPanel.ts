@@ -1,4 +1,4 @@
-import { MessageDef } from '../../../core/events/MessageDef';
+import { MoneyConst } from '../../../core/money/MoneyConst';
 import { ownedOf } from '../../../core/money/ownedOf';
 import { GG } from '../../../core/registry/GG';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
@@ -92,27 +92,27 @@ export class GangPantaoYuanPanel extends skinned(BaseView, GangPangTaoHuiSkin) {
   static override TAG = TagType.GangPantaoYuan;
 
   override OnOpen(): void {
-    this.observe(MessageDef.GANG_UPDATE_PANTAOINFO, this._show);
     this.pro.labelDisplay!.visible = false;
     for (const place of places) {
       this.AddClick(this[`bntA${place}`], () => GG.GangModel.panTaoeatPeach(place + 1));
       this.AddClick(this[`baoXian${place}`], () => this._openBox(place + 1));
     }
-    this._show();
+    for (const show of [this._showFeast, this._showOfferings]) this.follow(show);
     GG.GangModel.SendGetPanTaoHuiInfo();
   }
 
-  private _show(): void {
+  private _showOfferings(): void {
+    for (const place of places) this._showOffering(place);
+    this.Gong.text = `我的盟贡：${ownedOf(0, MoneyConst.GuildContrib)}`;
+  }
+
+  private _showFeast(): void {
     const { panTaoHuiExp: progress, panTaoHuiList: records } = GG.GangModel;
-    for (const place of places) {
-      this._showBox(place);
-      this._showOffering(place);
-    }
+    for (const place of places) this._showBox(place);
     const most = mostProgress();
     this.exp.text = `当前进度： ${progress}/${most}`;
     this.pro.maximum = most;
     this.pro.value = progress;
-    this.Gong.text = `我的盟贡：${GG.actorModel.contrib}`;
     this.list.dataProvider = new ArrayCollection([...records].reverse());
   }
 

@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { button } from '../../../engine/ui/Button';
 import { column, group } from '../../../engine/ui/Group';
@@ -89,8 +88,6 @@ export class GangInfoPanel extends skinned(BaseView, GangInfoSkin) {
 
   override OnOpen(): void {
     const { GangModel, ViewManager } = GG;
-    this.observe(MessageDef.GANG_UPDATE_BASE_INFO, this._fill);
-    this.observe(MessageDef.GANG_UPDATE_PANTAOINFO, this._fill);
     this.registerTag(TagType.GangInfo, this.btnMap.redPoint);
     this.registerTag(TagType.GangApply, this.btnApplicants.redPoint);
     this.AddClick(this.btnRename, this._rename);
@@ -105,7 +102,7 @@ export class GangInfoPanel extends skinned(BaseView, GangInfoSkin) {
     this.AddClick(this.lkExit, () => askMember('确定离开联盟？', leave));
     this.fire.show('eff_ui_gouhuo');
     showPlayer(this.figure);
-    this._fill();
+    this.follow(this._fill);
     GangModel.SendGetGangBaseInfo();
     GangModel.SendGetPlayerInfo();
     GangModel.SendGetApplicantList();

@@ -1,5 +1,4 @@
 import { rowsOf } from '../../../config/tables';
-import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { row } from '../../../engine/ui/Group';
@@ -12,7 +11,6 @@ import { LayerManager } from '../../../ui/framework/LayerManager';
 import { popupSkin } from '../../../ui/framework/PopupView';
 import { ViewIndexDef } from '../../../ui/navigation/constants/ViewIndexDef';
 import { UIHelper } from '../../../ui/widgets/UIHelper';
-import type { DonateRow } from '../../tables';
 import { GuildPopup } from '../GuildPopup';
 import { GangJanXianItem } from './GangJanXianItem';
 
@@ -35,8 +33,6 @@ const GangJuanXianListSkin = popupSkin(
 export class GangJuanXianListWin extends skinned(GuildPopup, GangJuanXianListSkin) {
   static override LAYER_LEVEL = LayerManager.UI_Main;
 
-  private readonly _items = new ArrayCollection<DonateRow>();
-
   protected override childrenCreated(): void {
     super.childrenCreated();
     UIHelper.SetLinkStyleLabel(this.get_txt1, '联盟副本');
@@ -45,18 +41,15 @@ export class GangJuanXianListWin extends skinned(GuildPopup, GangJuanXianListSki
 
   override OnOpen(): void {
     super.OnOpen();
-    this.listGang.dataProvider = this._items;
-    this.observe(MessageDef.BAG_ITEM_COUNT_CHANGE, this._show);
-    this.observe(MessageDef.GANG_UPDATE_CONTRIBUTECOUNT, this._show);
+    this.listGang.dataProvider = new ArrayCollection(rowsOf(GG.Config.GuildDonateConfig));
     this.AddClick(this.get_txt1, this._showTasks);
     this.AddClick(this.get_txt2, this._goToMap);
-    this._show();
+    this.follow(this._showTimes);
   }
 
-  private _show(): void {
+  private _showTimes(): void {
     const { maxcount: most = 0 } = GG.Config.GuildConfig;
     this.lbTimes.text = `今日捐献次数：${GG.GangModel.mCoutributeCount ?? 0}/${most}`;
-    this._items.replaceAll(rowsOf(GG.Config.GuildDonateConfig));
   }
 
   private _showTasks(): void {

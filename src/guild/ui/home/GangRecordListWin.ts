@@ -50,6 +50,10 @@ export class GangRecordListWin extends skinned(GuildPopup, GangRecordListSkin) {
 
   override OnOpen(): void {
     super.OnOpen();
+    this.follow(this._show);
+  }
+
+  private _show(): void {
     const { historyRecords } = GG.GangModel.gangRecordInfo;
     this.recordlist.dataProvider = new ArrayCollection([...historyRecords]);
     this.lbEmpty.visible = !historyRecords.length;

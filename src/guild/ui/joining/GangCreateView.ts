@@ -50,10 +50,7 @@ export class GangCreateView extends skinned(PopupView, GangCreateSkin) {
     this.input.text = '';
     for (const level of levels) this.AddClick(this._itemOf(level), () => this._choose(level));
     this._level = 1;
-    this._showKinds();
-    this._showCount();
-    this.observe(MessageDef.PLAYER_RECHARGE_UPDATE, this._showKinds);
-    this.observe(MessageDef.GUILD_COUNT, this._showCount);
+    for (const show of [this._showKinds, this._showCount]) this.follow(show);
     this.observe(MessageDef.GANG_INIT, this.CloseSelf);
     this.AddClick(this.btnCreate, this._create);
     this.AddClick(this.lkPay, this._recharge);

@@ -59,15 +59,11 @@ export class GangApplyListWin extends skinned(PageWindow, GangApplyListSkin) {
   override OnOpen(): void {
     super.OnOpen();
     this.list.dataProvider = this._applicants;
-    this.observe(MessageDef.GANG_UPDATE_APPLICANT_LIST, this._show);
-    this.observe(MessageDef.GANG_UPDATE_BASE_INFO, this._showSetting);
-    this.observe(MessageDef.GANG_UPDATE_MEMBER_INFO, this._showSetting);
     this.observe(MessageDef.GANG_EXIT_NOTICE, this.CloseSelf);
     this.AddClick(this.btnSetting, () => this._asOfficer(() => GG.ViewManager.open('GangTipView')));
     this.AddClick(this.btnAcceptAll, () => this._asOfficer(() => this._answerAll(true)));
     this.AddClick(this.btnRefuseAll, () => this._asOfficer(() => this._answerAll(false)));
-    this._showSetting();
-    this._show();
+    for (const show of [this._showSetting, this._show]) this.follow(show);
   }
 
   private _showSetting(): void {

@@ -73,7 +73,6 @@ export class GangMemberInfoView extends skinned(GuildPopup, GangMemberInfoSkin) 
   override OnOpen(id = 0): void {
     super.OnOpen();
     this._target = { id };
-    this.observe(MessageDef.GANG_UPDATE_MEMBER_INFO, this._showMember);
     this.observe(MessageDef.PALYER_INFO, this._showPlayer);
     this.observe(MessageDef.FRIEND_DATA_REFRESH, this._followed);
     this.AddClick(this.btnChat, () => GG.ViewManager.open('PlayerChatpanel', this._target));
@@ -84,10 +83,7 @@ export class GangMemberInfoView extends skinned(GuildPopup, GangMemberInfoSkin) 
     this.AddClick(this.imgLife, () => this._openWelfare(FuLiType.LifelongCard));
     this.AddClick(this.imgMonth, () => this._openWelfare(FuLiType.MonthlyCard));
     for (const control of [this.btnChat, this.btnFollow]) UIHelper.setGray(control, this._isOther);
-    const { IsMonth, IsLifelong } = GG.FuliModel.FuliData;
-    UIHelper.SetGrayFilter(this.imgLife, !IsLifelong);
-    UIHelper.SetGrayFilter(this.imgMonth, !IsMonth);
-    this._showMember();
+    for (const show of [this._showCards, this._showMember]) this.follow(show);
     GG.PlayerInfoModel.sendOtherId(id);
   }
 
@@ -102,6 +98,12 @@ export class GangMemberInfoView extends skinned(GuildPopup, GangMemberInfoSkin) 
   /** A player may also look at himself. */
   private get _isOther(): boolean {
     return this._target.id !== GG.actorModel.actorID;
+  }
+
+  private _showCards(): void {
+    const { IsMonth, IsLifelong } = GG.FuliModel.FuliData;
+    UIHelper.SetGrayFilter(this.imgLife, !IsLifelong);
+    UIHelper.SetGrayFilter(this.imgMonth, !IsMonth);
   }
 
   private _showMember(): void {

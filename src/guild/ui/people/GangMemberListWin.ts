@@ -31,25 +31,27 @@ export class GangMemberListWin extends skinned(PageWindow, GangMemberListSkin) {
   static override NAME = '成员';
 
   private readonly _members = new ArrayCollection<GangMemberInfo>();
+  private _order: 'mPower' | 'mContribute' = 'mPower';
 
   override OnOpen(): void {
     super.OnOpen();
     this.list.dataProvider = this._members;
-    this.observe(MessageDef.GANG_UPDATE_MEMBER_LIST, this._showByPower);
     this.observe(MessageDef.GANG_EXIT_NOTICE, this.CloseSelf);
-    this.AddClick(this.btnPower, this._showByPower);
-    this.AddClick(this.btnContribute, () => this._show('mContribute'));
+    this.AddClick(this.btnPower, () => this._sort('mPower'));
+    this.AddClick(this.btnContribute, () => this._sort('mContribute'));
     this.AddClick(this.btnExit, () => askMember('是否要退出联盟？', () => GG.GangModel.SendExit()));
     GG.GangModel.SendGetMemberList();
-    this._showByPower();
+    this._order = 'mPower';
+    this.follow(this._show);
   }
 
-  private _showByPower(): void {
-    this._show('mPower');
+  private _sort(by: 'mPower' | 'mContribute'): void {
+    this._order = by;
+    this._show();
   }
 
-  private _show(by: 'mPower' | 'mContribute'): void {
-    const members = orderMembers(GG.GangModel.memberList, by);
+  private _show(): void {
+    const members = orderMembers(GG.GangModel.memberList, this._order);
     this._members.replaceAll(members);
     const online = members.filter(({ mLogoutTime }) => mLogoutTime === 0).length;
     this.lbCount.text = `在线：${online}/${members.length}`;

@@ -9,7 +9,6 @@ import { group, row } from '../../../engine/ui/Group';
 import { list } from '../../../engine/ui/List';
 import { image, label } from '../../../engine/ui/parts';
 import { skinned } from '../../../engine/ui/skin';
-import type { Sproto } from '../../../net/schema';
 import { TagType } from '../../../redpoint/constants/TagType';
 import { BaseView } from '../../../ui/framework/BaseView';
 import { inMiddle } from '../../../ui/framework/growing';
@@ -107,20 +106,17 @@ export class GangSkillListView extends skinned(BaseView, GangSkillListSkin) {
   nSelectIndex = 0;
   /** Of all skills together. */
   allPower = 0;
-  private _skills: Skill[] = [];
   private _isTurning = false;
 
   override OnOpen(): void {
-    this.observe(MessageDef.GANG_SKILL_UP, this._told);
+    this.observe(MessageDef.GANG_SKILL_UP, this._turnToNext);
     this.observe(MessageDef.GANG_SKILL_LEARN_UP, this._learnt);
-    this.observe(MessageDef.GUILD_CONTRIB_UPDATE, this._show);
     this.AddClick(this.btnUp, this._learn);
     this._buttons.forEach((button, index) => {
       this.AddClick(button, () => this._turnTo(index));
     });
-    this._skills = this._buttons.map((_, posId) => ({ posId, level: 0 }));
     this.nSelectIndex = 0;
-    this._show();
+    for (const show of [this._show, this._showLesson]) this.follow(show);
     GG.GangModel.sendGetSkillInfos();
   }
 
@@ -132,6 +128,10 @@ export class GangSkillListView extends skinned(BaseView, GangSkillListSkin) {
     return [this.g0, this.g1, this.g2, this.g3, this.g4];
   }
 
+  private get _skills(): Skill[] {
+    return this._buttons.map((_, posId) => ({ posId, level: GG.GangModel.mSkillMap.get(posId)?.mLevel ?? 0 }));
+  }
+
   private get _next(): Skill {
     return nextInTurn(this._skills)!;
   }
@@ -141,18 +141,14 @@ export class GangSkillListView extends skinned(BaseView, GangSkillListSkin) {
     return GG.Config.GuildLevelConfig[GG.GangModel.myGangInfo.mLevel]?.skilllv ?? 0;
   }
 
-  private _told(infos: readonly Sproto['guild_skill'][]): void {
-    for (const { posId = 0, level = 0 } of infos) if (this._skills[posId]) this._skills[posId] = { posId, level };
+  private _turnToNext(): void {
     this.nSelectIndex = this._next.posId;
     this._show();
   }
 
-  private _learnt({ posId = 0, level = 0 }: Sproto['guild_skill']): void {
-    const skill = this._skills[posId];
-    if (skill) skill.level = Math.max(1, level);
-    this.nSelectIndex = this._next.posId;
+  private _learnt(): void {
+    this._turnToNext();
     this._buttons.at(this.nSelectIndex - 1)!.playLearnt();
-    this._show();
   }
 
   private _show(): void {
@@ -174,7 +170,6 @@ export class GangSkillListView extends skinned(BaseView, GangSkillListSkin) {
     );
     this.powerLabel.text = this.allPower;
     if (!this._isTurning) this._rest();
-    this._showLesson();
   }
 
   private _showLesson(): void {

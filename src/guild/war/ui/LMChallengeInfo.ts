@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { row } from '../../../engine/ui/Group';
 import { label } from '../../../engine/ui/parts';
@@ -26,18 +25,18 @@ export class LMChallengeInfo extends skinned(GuildPopup, LMChallengeInfoSkin) {
     super.OnOpen();
     this._playerId = playerId;
     this._isMyGuild = isMyGuild;
-    this.observe(MessageDef.GUILDWAR_PLAYER_DETAIL, this._showDefender);
     this.rewardList.dataProvider = rewardsOf(rank);
-    this.surpTime.text = fightsLeft();
     for (const [at, row] of difficultiesOf(rank).entries()) this._difficulties[at]?.show(playerId, at + 1, row);
     GG.GuildWarModel.GetPlayerDetailInfo(playerId);
+    this.follow(this._show);
   }
 
   private get _difficulties() {
     return [this.diff1, this.diff2, this.diff3];
   }
 
-  private _showDefender(): void {
+  private _show(): void {
+    this.surpTime.text = fightsLeft();
     const { defPlayerInfo } = GG.GuildWarModel;
     if (defPlayerInfo?.playerid !== this._playerId) return;
     const { curstar = 0 } = defPlayerInfo;

@@ -1,5 +1,4 @@
 import { AttributeType } from '../../../battle/constants/things';
-import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
@@ -45,19 +44,19 @@ export class LMChallengeInfo2 extends skinned(GuildPopup, LMChallengeInfoSkin2) 
     super.OnOpen();
     this._playerId = playerId;
     const model = GG.GuildWarModel;
-    this.observe(MessageDef.GUILDWAR_PLAYER_DETAIL, this._showDefender);
     this.AddClick(this.btnChallenge, () => model.ChallengePlayer(playerId, difficulty));
     this.rewardList.dataProvider = rewardsOf(rank);
-    this.surpTime2.text = fightsLeft();
-    this._showBuff(model.myGuildInfo?.buffcnt ?? 0);
     this.btnChallenge.enabled = !isMyGuild;
     UIHelper.SetGrayFilter(this.btnChallenge, isMyGuild);
     model.GetPlayerDetailInfo(playerId);
+    for (const show of [this._showBuff, this._showDefender]) this.follow(show);
   }
 
-  private _showBuff(level: number): void {
+  private _showBuff(): void {
+    const { maxBuffLv, myGuildInfo } = GG.GuildWarModel;
+    const level = myGuildInfo?.buffcnt ?? 0;
     const { gainbuff } = GG.Config.GuildWarfareBaseConfig;
-    this.lvBar.maximum = GG.GuildWarModel.maxBuffLv;
+    this.lvBar.maximum = maxBuffLv;
     this.lvBar.value = level;
     const gain = { now: gainbuff[level - 1] ?? 0, next: gainbuff[level] ?? 0 };
     const gains = [atMaxHP, atAttack, atDef].map((type): AttributeGain => ({ type, ...gain }));
@@ -65,6 +64,7 @@ export class LMChallengeInfo2 extends skinned(GuildPopup, LMChallengeInfoSkin2) 
   }
 
   private _showDefender(): void {
+    this.surpTime2.text = fightsLeft();
     const { defPlayerInfo } = GG.GuildWarModel;
     if (defPlayerInfo?.playerid === this._playerId) showDefender(this, defPlayerInfo);
   }

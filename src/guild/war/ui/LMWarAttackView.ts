@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
@@ -27,14 +26,13 @@ export class LMWarAttackView extends skinned(GuildPopup, LMWarAttackViewSkin) {
 
   override OnOpen(): void {
     super.OnOpen();
-    this.surpTime.text = fightsLeft();
     this.attackList.dataProvider = this._members;
     this.AddClick(this.btnSure, this.CloseSelf);
-    this.observe(MessageDef.GUILDWAR_POINT_UPDATE, this._showMembers);
-    this._showMembers();
+    this.follow(this._show);
   }
 
-  private _showMembers(): void {
+  private _show(): void {
+    this.surpTime.text = fightsLeft();
     this._members.replaceAll(GG.GuildWarModel.GetWarMemList(true));
   }
 }

@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { list } from '../../../engine/ui/List';
@@ -32,8 +31,8 @@ export class LMWarBattleList extends skinned(GuildPopup, LMWarBattleListSkin) {
   override OnOpen(): void {
     super.OnOpen();
     this.actTime.text = `每${warDays()}${warHours()}进行`;
-    this.observe(MessageDef.GUILDWAR_BATTLELIST, this._showPairs);
     GG.GuildWarModel.GetBattleList();
+    this.follow(this._showPairs);
   }
 
   private _showPairs(): void {

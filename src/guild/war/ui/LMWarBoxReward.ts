@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { DateFormats } from '../../../core/time/DateFormats';
 import { GameServer } from '../../../core/time/GameServer';
@@ -64,24 +63,26 @@ export class LMWarBoxReward extends skinned(GuildPopup, LMWarBoxRewardSkin) {
 
   override OnOpen(): void {
     super.OnOpen();
-    const model = GG.GuildWarModel;
-    this.observe(MessageDef.GUILDWAR_BOXLIST, this._showBoxes);
     this.AddClick(this.btnHelp, () =>
       GG.ViewManager.open('TipView', GG.Config.HelpInfoConfig[HelpType.LMBox]?.text, '提示'),
     );
     this.AddItemClick(this.boxList, ({ itemRenderer }: ListItemEvent) =>
       this._tryToOpen(itemRenderer as BoxRewardItem),
     );
-    model.GetBoxList();
-    const isOpen = model.warStatus === GuildWarState.GetBox;
-    UIHelper.SetVisible(this.boxGp, isOpen);
-    UIHelper.SetVisible(this.noRewardGp, !isOpen);
-    if (!isOpen) return;
-    if (model.boxGetState) this.surpTime.text = '你已开启过宝箱';
-    else this.AddLoopTimer(1000, this._countDown);
+    GG.GuildWarModel.GetBoxList();
+    this.follow(this._showBoxes);
+    this.AddLoopTimer(1000, this._showTime);
   }
 
-  private _countDown(): void {
+  private _showTime(): void {
+    const { warStatus, boxGetState } = GG.GuildWarModel;
+    const isOpen = warStatus === GuildWarState.GetBox;
+    UIHelper.SetVisible(this.boxGp, isOpen);
+    UIHelper.SetVisible(this.noRewardGp, !isOpen);
+    if (boxGetState) {
+      this.surpTime.text = '你已开启过宝箱';
+      return;
+    }
     const left = this._deadline - GameServer.serverTimeMilli;
     const time = inGreen(DateFormats.format_1(left));
     this.surpTime.textFlow = left > 0 ? [{ text: '请在' }, time, { text: '内领取宝箱' }] : [];

@@ -1,5 +1,4 @@
 import { DeblockingType } from '../../../core/deblocking/DeblockingType';
-import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { button } from '../../../engine/ui/Button';
 import { image, label } from '../../../engine/ui/parts';
@@ -44,8 +43,7 @@ export class LMWarClose extends skinned(BaseView, LMWarCloseSkin) {
       { text: '准时参加哦！' },
     ];
     this.AddClick(this.btnBattle, () => GG.ViewManager.open('LMWarBattleList'));
-    this.observe(MessageDef.GUILDWAR_STATUS_UPDATE, this._showButton);
-    this._showButton();
+    this.follow(this._showButton);
   }
 
   private _showButton(): void {

@@ -24,13 +24,10 @@ const LMInfoItemSkin = skin(
 
 /** One of the two guilds: its name, the stars it has won, and in the end whether it has won the war. */
 export class LMWarInofItem extends skinned(Component, LMInfoItemSkin) {
-  show(guild: WarGuild | undefined): void {
-    this.guildName.text = guild?.name;
-    this.starCount.text = guild?.winstar ?? 0;
-  }
-
-  showWin(isWin: boolean | undefined): void {
-    this.winImg.visible = isWin === true;
+  show({ name, winstar = 0, iswin = false }: WarGuild = {}, isOver: boolean): void {
+    this.guildName.text = name;
+    this.starCount.text = winstar;
+    this.winImg.visible = isOver && iswin;
   }
 }
 

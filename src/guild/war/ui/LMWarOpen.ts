@@ -1,5 +1,4 @@
 import { DeblockingType } from '../../../core/deblocking/DeblockingType';
-import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { DateFormats } from '../../../core/time/DateFormats';
 import { GameServer } from '../../../core/time/GameServer';
@@ -18,13 +17,12 @@ import type { WindowName } from '../../../ui/framework/windows';
 import { entryButton } from '../../../ui/widgets/small/dottedButtons';
 import { panel } from '../../../ui/widgets/small/panel';
 import { UIHelper } from '../../../ui/widgets/UIHelper';
-import { GuildWarState, type WarRank } from '../GuildWarModel';
+import { GuildWarState } from '../GuildWarModel';
 import { LMBuildItem, lmBuildItem, type Stronghold } from './LMBuildItem';
 import { lmWarInofItem } from './LMWarInofItem';
 import { LMWarScoreItem } from './LMWarScoreItem';
 import { fightsLeft } from './warTexts';
 
-const leaders = 3;
 const line = { wordWrap: false } as const;
 const note = { look: 'note', ...line } as const;
 
@@ -95,19 +93,15 @@ export class LMWarOpen extends skinned(BaseView, LMWarOpenSkin) {
   }
 
   override OnOpen(): void {
-    this.observe(MessageDef.GUILDWAR_INFO_INIT, this._showWar);
-    this.observe(MessageDef.GUILDWAR_STATUS_UPDATE, this._showWins);
-    this.observe(MessageDef.GUILDWAR_MYDATA_UPDATE, this._showDots);
-    this.observe(MessageDef.GUILDWAR_RANKLIST, this._showRanking);
-    this.observe(MessageDef.GUILDWAR_POINT_UPDATE, this._showStrongholds);
     this._leadTo(this.checkRank, 'LMWarRank');
     this._leadTo(this.btnBattleList, 'LMWarBattleList');
     this._leadTo(this.btnView, 'LMWarAttackView');
     this._leadTo(this.btnRecord, 'LMWarRecordMain');
     this._leadTo(this.btnReward, 'LMWarRewardRank');
     this._leadTo(this.btnBox, 'LMWarBoxReward');
-    this.AddClick(this.btnChange, () => this._showSide(!this.isEnemyCast));
-    this._showSide(true);
+    this.AddClick(this.btnChange, this._changeSide);
+    this.isEnemyCast = true;
+    for (const show of [this._showWar, this._showStrongholds]) this.follow(show);
     this.AddLoopTimer(1000, this._countDown);
     GG.GuildWarModel.GuildWarOpen();
   }
@@ -121,47 +115,26 @@ export class LMWarOpen extends skinned(BaseView, LMWarOpenSkin) {
   }
 
   private _showWar(): void {
-    const { topThreeList, myGuildInfo, enemyGuildInfo, maxBuffLv } = GG.GuildWarModel;
-    this.surpCount.text = fightsLeft();
-    this.buffLv.text = `${myGuildInfo?.buffcnt ?? 0}/${maxBuffLv}级`;
-    this._showLeaders([...topThreeList]);
-    this.myGuild.show(myGuildInfo);
-    this.enemyGuild.show(enemyGuildInfo);
-    this._showWins();
-    this._showStrongholds();
-  }
-
-  private _showRanking(): void {
-    this._showLeaders(GG.GuildWarModel.rankInfoList);
-  }
-
-  /** Puts the list in order, too. */
-  private _showLeaders(list: WarRank[]): void {
-    list.sort((one, other) => (other.winscore ?? 0) - (one.winscore ?? 0));
-    this.scoreList.dataProvider = new ArrayCollection(list.slice(0, leaders));
-    this.noLeaders.visible = !list.length;
-  }
-
-  private _showWins(): void {
-    const { warStatus, myGuildInfo, enemyGuildInfo } = GG.GuildWarModel;
+    const { leaders, myGuildInfo, enemyGuildInfo, maxBuffLv, warStatus } = GG.GuildWarModel;
+    if (!myGuildInfo) return;
     const isOver = warStatus >= GuildWarState.GetBox;
-    this.myGuild.showWin(isOver && myGuildInfo?.iswin);
-    this.enemyGuild.showWin(isOver && enemyGuildInfo?.iswin);
-    this._showDots();
-  }
-
-  private _showDots(): void {
+    this.surpCount.text = fightsLeft();
+    this.buffLv.text = `${myGuildInfo.buffcnt ?? 0}/${maxBuffLv}级`;
+    this.scoreList.dataProvider = new ArrayCollection([...leaders]);
+    this.noLeaders.visible = !leaders.length;
+    this.myGuild.show(myGuildInfo, isOver);
+    this.enemyGuild.show(enemyGuildInfo, isOver);
     UIHelper.ShowRedPoint(this.btnView, GG.GuildWarModel.LMWarRedPoint());
     UIHelper.ShowRedPoint(this.btnBox, GG.GuildWarModel.LMWarBoxRedPoint());
   }
 
-  private _showSide(isEnemy: boolean): void {
-    this.isEnemyCast = isEnemy;
-    this.changeImg.source = isEnemy ? 'ui_lmz_zjm_gxyqdfzy' : 'ui_lmz_zjm_gxyqwfzy';
+  private _changeSide(): void {
+    this.isEnemyCast = !this.isEnemyCast;
     this._showStrongholds();
   }
 
   private _showStrongholds(): void {
+    this.changeImg.source = this.isEnemyCast ? 'ui_lmz_zjm_gxyqdfzy' : 'ui_lmz_zjm_gxyqwfzy';
     const isMyGuild = !this.isEnemyCast;
     const members = GG.GuildWarModel.GetWarMemList(this.isEnemyCast);
     const [first, ...others] = members.map((member, at): Stronghold => ({ member, rank: at + 1, isMyGuild }));

@@ -23,6 +23,10 @@ const LMWarRewardRankSkin = popupSkin(
 export class LMWarRewardRank extends skinned(GuildPopup, LMWarRewardRankSkin) {
   override OnOpen(): void {
     super.OnOpen();
+    this.follow(this._show);
+  }
+
+  private _show(): void {
     const isWin = GG.GuildWarModel.myGuildInfo?.iswin === true;
     const bands = rowsOf(GG.Config.GuildWarfareRecordawardConfig).map(
       ({ rewardwin: [rankBegin, rankEnd], reward1, reward2 }): RankBand => {
