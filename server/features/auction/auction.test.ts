@@ -81,6 +81,16 @@ test.each([
   expect(first.ask(way, id)).toBe(result);
 });
 
+test('what the player has bid himself is a part of the fixed price, for his quota and his purse', () => {
+  const { first, pass, sell } = openHouse(300);
+  const id = sell();
+  pass(300);
+  first.ask('offer', id);
+  first.client.command(`money 2 ${fixed - start - first.money()}`);
+  expect([first.ask('buy', id), first.money()]).toEqual([fixed, 0]);
+  expect([quotaOf(first.player).lockratio, countDeeds(first.player, ingotsSpent)]).toEqual([fixed, fixed]);
+});
+
 test('what nobody wants comes back, and so does what the player did not decide about', () => {
   const { server, seller, pass, sell } = openHouse();
   sell(3);

@@ -52,15 +52,19 @@ export function bid(player: Player, id: number, guildid: number): void {
   tellAll(player.server, listing);
 }
 
-/** Also ends the player's own bid, which he has back. */
+/** What the player has bid himself is a part of what he pays. */
 export function buyOut(player: Player, id: number, guildid: number): void {
+  const { server, actor } = player;
   const { listing, row } = find(player, id, guildid);
   const price = row.price.count;
   const cost = price * listing.count;
-  if (quotaLeft(player) < cost) player.refuse('拍卖额度不足');
-  exchange(player, [ingots(cost)], [item(listing.itemid, listing.count)]);
-  const isOwnBid = listing.bidder === player.actor.id;
-  payBack(player.server, listing, isOwnBid ? '您已一口价买下拍品' : '拍品已被一口价买走');
+  const bid = listing.bidder === actor.id ? listing.price * listing.count : 0;
+  if (quotaLeft(player) + bid < cost) player.refuse('拍卖额度不足');
+  exchange(player, [ingots(cost - bid)], [item(listing.itemid, listing.count)]);
+  if (bid) {
+    countSpent(player, bid);
+    countSpending(server, actor, -bid);
+  } else payBack(server, listing, '拍品已被一口价买走');
   note(player, listing, price);
-  close(player.server, listing, true);
+  close(server, listing, true);
 }

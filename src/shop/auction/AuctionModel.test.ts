@@ -75,6 +75,18 @@ test('nobody pays more than he agreed to', () => {
   expect([sent().length, kernel.toasts]).toEqual([1, ['该拍品已下架']]);
 });
 
+test('what the player has bid himself is a part of the fixed price', () => {
+  Object.assign(GG.actorModel, { name: '马超', GetNum: () => 100 });
+  const isSent = (offername: string) => {
+    list(0, goods(1, { status: 2, offername }));
+    kernel.server.push(S2cProtocol.sc_ratio_change, { ratio: 200, lockratio: 100 });
+    offer(model.find(0, 1)!, buyOut);
+    questions.at(-1)!.onConfirm?.();
+    return kernel.server.requests(C2sProtocol.cs_auction_buy).length > 0;
+  };
+  expect([isSent('赵云'), isSent('马超')]).toEqual([false, true]);
+});
+
 test('a bid needs more quota than it costs, the fixed price just as much', () => {
   list(0, goods(1, { status: 2 }));
   const asks = (ratio: number, purchase: typeof bid) => {

@@ -33,12 +33,17 @@ export const buyOut: Purchase = {
   send: ({ id, house }) => GG.AuctionModel.sendAuctionBuy(id, house),
 };
 
+/** What the player has bid already is a part of what he pays, from his quota and from his purse. */
+const ownBid = ({ offername, price, count }: AuctionInfo): number =>
+  offername === GG.actorModel.name ? price * count : 0;
+
 /** Others may bid or buy before the player answers. */
 export function offer(info: AuctionInfo, purchase: Purchase): void {
   const { AuctionModel: model } = GG;
   const { house, id } = info;
-  const cost = () => purchase.costOf(model.find(house, id) ?? info);
-  const isCovered = () => purchase.isCovered(model.getRemainRatio(), cost());
+  const present = () => model.find(house, id) ?? info;
+  const cost = () => purchase.costOf(present());
+  const isCovered = () => purchase.isCovered(model.getRemainRatio() + ownBid(present()), cost());
   if (!isCovered()) {
     model.showAlert();
     return;
@@ -51,7 +56,7 @@ export function offer(info: AuctionInfo, purchase: Purchase): void {
       const now = model.find(house, id);
       if (!now) GG.UserTips.showTips('该拍品已下架');
       else if (!isCovered()) model.showAlert();
-      else if (Checker.Money(MoneyConst.yuanbao, price, Checker.YUNBAO_FRAME)) purchase.send(now);
+      else if (Checker.Money(MoneyConst.yuanbao, price - ownBid(now), Checker.YUNBAO_FRAME)) purchase.send(now);
     },
   });
 }
