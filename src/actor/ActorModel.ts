@@ -32,7 +32,6 @@ export class ActorModel extends BaseClass {
 
   actorID = 0;
   job = 0;
-  contrib = 0;
   friendCoin = 0;
   /** When the role was created, in server seconds. */
   createtime = 0;
@@ -60,6 +59,7 @@ export class ActorModel extends BaseClass {
   private _gold = 0;
   private _yb = 0;
   private _byb = 0;
+  private _contrib = 0;
 
   static IsGM(): boolean {
     return isGameMaster();
@@ -145,6 +145,14 @@ export class ActorModel extends BaseClass {
   set byb(amount: number) {
     tellGain(MoneyConst.byb, '绑元', amount - this._byb);
     this._byb = amount;
+  }
+
+  get contrib(): number {
+    noteRead(MessageDef.GUILD_CONTRIB_UPDATE);
+    return this._contrib;
+  }
+  set contrib(amount: number) {
+    this._contrib = amount;
   }
 
   get power(): number {
