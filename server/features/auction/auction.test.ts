@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { itemCount } from '../../goods/bag';
 import { createTestServer, mondayNoon, TestClient } from '../../testing';
+import { setMoney } from '../actor';
 import { character } from '../character';
 import { countDeeds, ingotsSpent } from '../deeds';
 import { mailbox } from '../mail/box';
@@ -86,7 +87,7 @@ test('what the player has bid himself is a part of the fixed price, for his quot
   const id = sell();
   pass(300);
   first.ask('offer', id);
-  first.client.command(`money 2 ${fixed - start - first.money()}`);
+  setMoney(first.player, 2, fixed - start);
   expect([first.ask('buy', id), first.money()]).toEqual([fixed, 0]);
   expect([quotaOf(first.player).lockratio, countDeeds(first.player, ingotsSpent)]).toEqual([fixed, fixed]);
 });
