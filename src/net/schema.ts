@@ -21,6 +21,7 @@
  * at all: where a message tells a whole list, read it as `({ mails = [] })`, or the old entries stay for ever.
  *
  * A request that costs, gives or changes something is an `action`; all others are questions, which any tap may send.
+ * Open pages ask theirs again every minute, except for a `drawing`.
  *
  * `src/app/schema.ts` finds these files by their names.
  */
@@ -109,6 +110,21 @@ export function together<Member extends string>(...members: Member[]) {
  */
 export const action = <const Fields extends Layout>(layout: Fields, ...members: (keyof Fields & string)[]): Fields =>
   together<string>(...members)(layout as Fields & Record<string, Field>);
+
+const drawings = new WeakSet<Layout>();
+
+/** The body of a question that brings others each time, such as opponents: the player alone asks for them anew. */
+export function drawing<const Fields extends Layout>(layout: Fields): Fields {
+  const own = { ...layout };
+  drawings.add(own);
+  return own;
+}
+
+/** Whether a request may be sent again by itself. */
+export function isRepeatable(message: string): boolean {
+  const layout = layouts.get(`${message}_request`);
+  return !layout || !(kinds.has(layout) || drawings.has(layout));
+}
 
 /** The kind of a request, of which a player does one at a time. Undefined for questions. */
 export function kindOf(message: string, record?: object | null): string | undefined {

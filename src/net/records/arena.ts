@@ -1,4 +1,4 @@
-import { action, bool, type Defined, define, int, ints, list, one, text } from '../schema';
+import { action, bool, type Defined, define, drawing, int, ints, list, one, text } from '../schema';
 
 const records = define({
   cs_arena_city_challenge_request: { cityid: int(0), index: int(1) },
@@ -10,6 +10,7 @@ const records = define({
   cs_arena_city_open_ui_request: { cityid: int(0) },
   cs_arena_get_reward_request: action({}),
   cs_arena_getrecord_response: { record: list('record_data_kai', 0) },
+  cs_arena_info_request: drawing({}),
   cs_arena_info_response: {
     targets: list('arena_target_data', 0),
     rank: int(1),

@@ -101,7 +101,7 @@ const records = define({
   cs_raid_sweep_go_request: action({}),
   cs_raid_sweep_go_response: { ret: int(0), rewards: list('reward_data', 1) },
   cs_raid_sweep_info_response: { has_sweep: int(0), can_sweep: int(1) },
-  cs_raid_wave_complete_request: { killCount: int(0) },
+  cs_raid_wave_complete_request: action({ killCount: int(0) }),
   sc_raid_clear_cd_request: { index: int(0) },
 
   cs_sishui_chapter_reward_request: action({ chapterid: int(0) }, 'chapterid'),

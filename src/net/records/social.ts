@@ -1,4 +1,4 @@
-import { action, bool, bools, type Defined, define, int, ints, list, text, together } from '../schema';
+import { action, bool, bools, type Defined, define, drawing, int, ints, list, text, together } from '../schema';
 
 /** Of a player one can be a fan or an enemy: each ends the other. */
 const friendship = together('targetid');
@@ -19,6 +19,7 @@ const records = define({
   cs_friend_add_follow_response: { ret: bool(0) },
   cs_friend_del_blacklist_request: friendship({ targetid: int(0) }),
   cs_friend_del_follow_request: friendship({ targetid: int(0) }),
+  cs_friend_follow_nominate_request: drawing({}),
   cs_friend_gift_friendcoin_request: action({ targetid: int(0) }, 'targetid'),
   cs_friend_receive_friendcoin_request: action({ targetid: int(0) }, 'targetid'),
   cs_friend_setting_request: { allowadd: bool(0) },

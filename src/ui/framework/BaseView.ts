@@ -104,12 +104,18 @@ export class BaseView extends listening(UIComponent) {
         this._release();
         return;
       }
-      if (askAgain) this.observe(MessageDef.GAME_SERVER_UPDATE_DAY, askAgain);
+      if (askAgain) this._askAgainLater(askAgain);
       // Last, since pages that choose their first tab write it too.
       this.__tar_base_eui_cls_cache__ = this.__tar_cls_cache__;
     }
     this.OnResume(...args);
     this.__tar_cls_cache__ = undefined;
+  }
+
+  /** The server tells nobody unasked what others do. At midnight both events come, and one question is enough. */
+  private _askAgainLater(ask: () => void): void {
+    const askSoon = () => this.AddTimer(0, 1, ask);
+    for (const event of [MessageDef.GAME_SERVER_UPDATE_DAY, MessageDef.NEW_MINUTE]) this.observe(event, askSoon);
   }
 
   DoClose(): void {
@@ -131,7 +137,7 @@ export class BaseView extends listening(UIComponent) {
     this.UnrefSkin();
   }
 
-  /** Hook: once per opening. What it asks the server is asked again with each new day. */
+  /** Hook: once per opening. What it asks the server is asked again every minute. */
   OnOpen(..._args: unknown[]): void {}
   /** Hook: at every opening, also while open. */
   OnResume(..._args: unknown[]): void {}
