@@ -16,8 +16,8 @@ const patience = 120;
 const mapsOf = perServer(() => ({
   /** By map and room. */
   crowds: new Map<string, Crowd>(),
-  /** Who was cut off, by actor: where, and when. */
-  lost: new Map<number, { map: number; at: number }>(),
+  /** Who was cut off, by actor: from which of them, and when. */
+  lost: new Map<number, { key: string; at: number }>(),
 }));
 
 const wordsOn = (mapid: number): CrowdWords => ({
@@ -28,27 +28,27 @@ const wordsOn = (mapid: number): CrowdWords => ({
 });
 
 /** Everybody on a map, or in one of its rooms. */
-export function crowdOn(server: GameServer, map: number, room = 0): Crowd {
+export function crowdOn(server: GameServer, map: number, key = `${map}`): Crowd {
   const { crowds } = mapsOf(server);
-  const key = `${map}.${room}`;
   if (!crowds.has(key)) crowds.set(key, new Crowd(wordsOn(map)));
   return crowds.get(key)!;
 }
 
 /** On the map of guilds each has its own room. */
-const roomOf = (player: Player, map: number): number => (map === ActivityMapCode.Gang ? guildOf(player).id : 0);
+const keyFor = (player: Player, map: number): string =>
+  map === ActivityMapCode.Gang ? `${map}.${guildOf(player).id}` : `${map}`;
 
 export function enterActivityMap(player: Player, map: number): void {
   const row = MapConfig[map];
   if (!row) return;
   leave(player);
   player.push('sc_map_enter', { mapid: map, camp: neutral });
-  crowdOn(player.server, map, roomOf(player, map)).enter(player, lookOf(player.actor), birthPlace(row.scenes));
+  crowdOn(player.server, map, keyFor(player, map)).enter(player, lookOf(player.actor), birthPlace(row.scenes));
 }
 
 /** Answers where the player was. */
-function leave(player: Player): number | undefined {
-  for (const [key, crowd] of mapsOf(player.server).crowds) if (crowd.leave(player)) return Number.parseInt(key, 10);
+function leave(player: Player): string | undefined {
+  for (const [key, crowd] of mapsOf(player.server).crowds) if (crowd.leave(player)) return key;
   return undefined;
 }
 
@@ -77,11 +77,14 @@ export const activityMaps: Feature = {
     const { lost } = mapsOf(player.server);
     const place = lost.get(player.actor.id);
     lost.delete(player.actor.id);
-    if (place && player.server.time - place.at < patience) enterActivityMap(player, place.map);
+    if (!place || player.server.time - place.at >= patience) return;
+    const map = Number.parseInt(place.key, 10);
+    // The guild may have thrown him out meanwhile.
+    if (keyFor(player, map) === place.key) enterActivityMap(player, map);
   },
 
   leave(player) {
-    const map = leave(player);
-    if (map !== undefined) mapsOf(player.server).lost.set(player.actor.id, { map, at: player.server.time });
+    const key = leave(player);
+    if (key) mapsOf(player.server).lost.set(player.actor.id, { key, at: player.server.time });
   },
 };

@@ -47,6 +47,6 @@ test('members of one guild fight its dungeons together; some victories a day are
     [false, false],
   ]);
   leader.request('cs_guild_quit');
-  expect(leader.refusalOf('cs_team_fight', team)).toBe('请先加入联盟');
+  expect(leader.refusalOf('cs_team_fight', team)).toBe('只有队长可以开始战斗');
   expect(mate.request('cs_guild_dungeon_info')).toEqual({ profitCount: 2, assistCount: 1, firstReach: [1] });
 });

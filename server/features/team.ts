@@ -7,6 +7,7 @@ import { type Player, perServer } from '../game/Player';
 import { levelOf } from './character';
 import { crossTeamKind } from './crossTeams';
 import { demonTeams } from './dungeons/events/demons';
+import { onGuildChange } from './guild/members';
 import { guildTeamKind } from './guildTeams';
 import { frameOf } from './ownFrames';
 import { powerOf } from './strength';
@@ -98,6 +99,11 @@ function sendAway(member: Player): void {
   member.push('sc_team_info', {});
 }
 
+// In a guild's team there is no place for whoever has lost his guild, not even if he leads it.
+onGuildChange((player) => {
+  if (kinds[teamOf(player)?.raidtype ?? 0]?.accepts) sendAway(player);
+});
+
 /** Nobody is in two teams. Joining another kind would not end the old one on the client, so he leaves it first. */
 function leaveForAnother(player: Player): void {
   if (teamOf(player)) sendAway(player);
@@ -122,8 +128,6 @@ function fight(player: Player): void {
   if (!team || team.members[0] !== player) player.refuse('只有队长可以开始战斗');
   if (team.members.some(battleOf)) player.refuse('副本战斗中...');
   kinds[team.raidtype]!.check(player, team.level);
-  // Somebody may have left the guild since he came.
-  for (const member of team.members.filter((one) => !isFor(one, team))) sendAway(member);
   team.battle = kinds[team.raidtype]!.begin(team.members, team.level);
 }
 

@@ -58,21 +58,28 @@ export function lifeLeft(guild: Guild, chapter: number): number {
   return Math.max(1, Math.ceil(full * (1 - lost / lifeOf(chapter))));
 }
 
-/** Members who fight right now. */
-export const fighting = new WeakMap<Actor, { chapter: number; battle: Battle }>();
+/** Who fights right now, and for which guild. */
+export const fighting = new WeakMap<Actor, { guild: Guild; chapter: number; battle: Battle }>();
 
-function dealingOf(actor: Actor, chapter: number): number {
+/** From now on he has a place in the ranking, even if the guild throws him out while he fights. */
+export function beginFight(guild: Guild, actor: Actor, chapter: number, battle: Battle): void {
+  fighting.set(actor, { guild, chapter, battle });
+  const dealt = (chiefsOf(guild).dealt[chapter] ??= {});
+  dealt[actor.id] ??= 0;
+}
+
+function dealingOf(actor: Actor, guild: Guild, chapter: number): number {
   const fight = fighting.get(actor);
-  return fight?.chapter === chapter ? Math.round(fight.battle.damageOf(actor.id)) : 0;
+  return fight?.guild === guild && fight.chapter === chapter ? Math.round(fight.battle.damageOf(actor.id)) : 0;
 }
 
 /** Whoever still fights counts with what he has dealt so far. */
 export function rankingOf(server: GameServer, guild: Guild, chapter: number) {
-  const dealt = chiefsOf(guild).dealt[chapter] ?? {};
-  const ids = new Set([...Object.keys(dealt).map(Number), ...guild.members.map(({ id }) => id)]);
-  return [...ids]
-    .flatMap((id) => server.world.findActor(id) ?? [])
-    .map((actor) => ({ actor, damage: (dealt[actor.id] ?? 0) + dealingOf(actor, chapter) }))
+  return damagesIn(guild, chapter)
+    .flatMap(([id, damage]) => {
+      const actor = server.world.findActor(Number(id));
+      return actor ? { actor, damage: damage + dealingOf(actor, guild, chapter) } : [];
+    })
     .filter(({ damage }) => damage > 0)
     .sort((one, other) => other.damage - one.damage)
     .slice(0, shownPlaces)

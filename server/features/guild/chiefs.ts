@@ -17,6 +17,7 @@ import { currency } from '../character';
 import { inBlue, inGold } from '../records';
 import { noteActivity } from './activity';
 import {
+  beginFight,
   bossOf,
   chiefsOf,
   damagesOf,
@@ -145,7 +146,7 @@ function fight(player: Player, chapter: number): void {
       return { rewards: settle(player, guild, chapter, battle) };
     },
   });
-  fighting.set(player.actor, { chapter, battle });
+  beginFight(guild, player.actor, chapter, battle);
 }
 
 function sweep(player: Player, chapter: number): void {

@@ -1,6 +1,8 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { gathering } from '../../../sample/guild';
 import { GuildChiefBaseConfig } from '../../../sample/tables/guildBosses';
+import { FightType } from '../../../src/battle/constants/FightType';
+import { ActivityMapCode } from '../../../src/scene/constants/ActivityMapCode';
 import { battleOf } from '../../battle/hall';
 import type { GameServer } from '../../game/GameServer';
 import { createTestServer, landBlow, TestClient } from '../../testing';
@@ -57,10 +59,14 @@ it('members bring the boss of a chapter down together, and the next one is open 
   expect(list!.reduce((sum, { damage = 0 }) => sum + damage, 0)).toBe(lifeOf(1));
 });
 
-it('whoever still fights the boss when he falls is rewarded for his place, and keeps it', () => {
+it.each([
+  ['', () => {}],
+  [', also if he has lost his guild meanwhile', () => other.request('cs_guild_quit')],
+])('whoever still fights the boss when he falls is rewarded for his place, and keeps it%s', (_, pass) => {
   other.request('cs_guild_new_boss_fight', { bossid: 1 });
   const battle = battleOf(player('other'))!;
   vi.spyOn(battle, 'damageOf').mockReturnValue(Math.ceil(0.3 * lifeOf(1)));
+  pass();
   fight(one, 'one', 1);
   const prize = player('other').actor;
   expect(mailbox({ actor: prize }).mails[0]).toMatchObject({
@@ -70,6 +76,32 @@ it('whoever still fights the boss when he falls is rewarded for his place, and k
   battle.end(false);
   one.request('cs_guild_new_boss_get_rank', { bossid: 1 });
   expect(one.last('sc_guild_new_boss_rank_info')!.ranklist).toMatchObject([{ name: 'one' }, { name: 'other' }]);
+});
+
+it('whoever loses his guild while his line is broken does not come back to its map, and his team goes on', () => {
+  const mapid = ActivityMapCode.Gang;
+  const comeBack = (pass: () => void) => {
+    other.request('cs_map_enter', { mapid });
+    other.close();
+    pass();
+    other = TestClient.enter(server, 'other');
+    return other.last('sc_map_enter')?.mapid;
+  };
+  const expel = () => {
+    memberIn(guildWith(player('one'))!, player('one').actor.id)!.office = deputy;
+    const { id: playerid } = server.world.actorsOf('other', 1)[0]!;
+    one.request('cs_guild_kick', { playerid });
+  };
+  expect([comeBack(() => {}), comeBack(expel)]).toEqual([mapid, undefined]);
+
+  master('other', 'guild');
+  const team = { raidtype: FightType.GuildFb, level: 1 };
+  other.request('cs_team_create', team);
+  one.request('cs_team_join', { ...team, leaderid: player('other').actor.id });
+  expel();
+  expect(one.last('sc_team_info')).toMatchObject({ leaderid: player('one').actor.id });
+  expect(one.refusalOf('cs_team_fight', team)).toBeUndefined();
+  expect(battleOf(player('one'))!.members.size).toBe(1);
 });
 
 it('a horn calls members to the boss for a while, as long as they can fight him', () => {
@@ -100,13 +132,15 @@ it('the ranking beside the battle counts what is dealt in it, and whoever leaves
 });
 
 it('whoever has to leave gets what he could have taken as a member, once', () => {
+  // The war is over, and its boxes are open.
+  now = new Date(2027, 0, 4, 22, 5);
   const guild = guildWith(player('one'))!;
   memberIn(guild, player('one').actor.id)!.office = deputy;
   offerFor(server, guild, 'one', 3);
   other.request('cs_guild_map_task_quick', { taskId: gathering });
   one.request('cs_guild_kick', { playerid: player('other').actor.id });
   const titles = mailbox(player('other')).mails.map(({ title }) => title);
-  expect(titles).toEqual(['离开联盟', '联盟任务奖励补发', '蟠桃宴宝箱补发', '联盟活跃宝箱补发']);
+  expect(titles).toEqual(['离开联盟', '联盟战宝箱补发', '联盟任务奖励补发', '蟠桃宴宝箱补发', '联盟活跃宝箱补发']);
   now = new Date(2027, 0, 5, 9);
   server.tick();
   expect(mailbox(player('other')).mails).toHaveLength(titles.length);

@@ -54,6 +54,21 @@ it('members of guilds hear of the war some minutes before, and once', () => {
   expect(calls).toEqual([0, 0, 1, 0]);
 });
 
+it.each([
+  ['calls them to the battles that go on', 12, true],
+  ['calls nobody when only the boxes are left', 22, false],
+])('a server that was down for a moment %s', (_, hour, isCalled) => {
+  now = new Date(2027, 0, 4, hour, 5).getTime();
+  server = createTestServer({ now: () => now, timetable: true });
+  TestClient.enter(server, '刘备');
+  Object.assign(guildOf(server.findPlayer('刘备')!), { id: 7, name: '白马义从' });
+  server = restart(server);
+  const client = TestClient.enter(server, '刘备');
+  server.tick();
+  const called = client.pushes.filter(({ name }) => name === 'sc_announce_start').map(({ body }) => body);
+  expect(called.some((event) => (event as { noticeid: number }).noticeid === ActNoticeType.guildWar)).toBe(isCalled);
+});
+
 it('members take stars together, five fights each, and both see every change', () => {
   const [one, other] = [enter('刘备'), enter('关羽')];
   expect([phase(one), war(one).offlist!.length]).toEqual([Prepare, 1]);

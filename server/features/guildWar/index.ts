@@ -14,14 +14,20 @@ import type { Player } from '../../game/Player';
 import { coins, give, item } from '../../goods/trade';
 import { currency } from '../character';
 import { refuseLocked } from '../functions';
+import { untakenByMember } from '../guild/members';
 import { guildOf } from '../guild/own';
 import { deliver } from '../mail/deliver';
 import { callOnly } from '../schedule';
+import { hoursOf, phaseAt } from './hours';
 import { awardOf, type Strike, settle, strikeAll } from './strikes';
 import * as wars from './war';
-import { deedsOf, type Member, type Pair, type Side, type War } from './war';
+import { deedsOf, type Member, mostStrongholds, type Pair, type Side, type War } from './war';
 
-callOnly(ActNoticeType.guildWar, (player) => guildOf(player).id > 0);
+/** Nobody is called any more when only the boxes are left. */
+callOnly(
+  ActNoticeType.guildWar,
+  (player) => guildOf(player).id > 0 && phaseAt(player.server.time, hoursOf(player.server)) <= GuildWarState.Match,
+);
 
 const leaders = 3;
 const takenDifficulty = 2;
@@ -192,6 +198,10 @@ function openBox(player: Player, index: number): void {
   tellOwn(player);
   for (const other of new Set([player, ...watchersOf(player.server, pair)])) tellBoxes(other, pair);
 }
+
+untakenByMember('联盟战宝箱', {
+  cs_guildbattle_rec_box_reward: Array.from({ length: mostStrongholds }, (_, at) => ({ index: at + 1 })),
+});
 
 /** What the places of the ranking are worth comes by itself, at once or when the player is back. */
 function reward(server: GameServer, war: War, pair: Pair): void {

@@ -14,7 +14,7 @@ import { powerOf } from '../strength';
 import { hoursOf, phaseAt, type WarHours } from './hours';
 
 export const stars = 3;
-const mostStrongholds = 20;
+export const mostStrongholds = 20;
 const fewestRivals = 9;
 
 const noDeeds = { fights: 0, box: 0, isRewarded: false };
