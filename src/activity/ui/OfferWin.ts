@@ -48,7 +48,6 @@ export abstract class OfferWin<Data extends ActivityBaseData, Kind extends Offer
   declare readonly btnAct: DottedButton;
   declare readonly imgGot: Image;
   protected activity: Data | undefined;
-  private readonly _names = new ArrayCollection<{ name: string }>();
   private _chosen = 0;
 
   /** Nothing for an id that is unknown or of another type. */
@@ -61,7 +60,6 @@ export abstract class OfferWin<Data extends ActivityBaseData, Kind extends Offer
     super.OnOpen();
     this._chosen = 0;
     this.activity = this.find(id);
-    this.tabs.dataProvider = this._names;
     this.AddItemClick(this.tabs, ({ itemIndex }: ListItemEvent) => {
       this._chosen = itemIndex;
       this.UpdateContent();
@@ -85,7 +83,7 @@ export abstract class OfferWin<Data extends ActivityBaseData, Kind extends Offer
     // A new day may have fewer offers.
     if (!offers[this._chosen]) this._chosen = 0;
     const { _offer: offer } = this;
-    this._names.replaceAll(offers.map(({ name }) => ({ name })));
+    this.tabs.dataProvider = new ArrayCollection(offers.map(({ name }) => ({ name })));
     this.tabs.selectedIndex = this._chosen;
     this.rewards.dataProvider = new ArrayCollection([...(offer?.reward ?? [])]);
     this.imgGot.visible = offer?.hasGet ?? false;

@@ -16,7 +16,7 @@ import { PopupView, popupSkin } from '../../../ui/framework/PopupView';
 import { Color } from '../../../ui/widgets/Color';
 import { ListLRBtnCtrl } from '../../../ui/widgets/lists/ListLRBtnCtrl';
 import type { ThemeTaskRow } from '../tables';
-import { entriesOf, reachOf, type ThemeEntry } from '../themeRules';
+import { entriesOf, reachOf } from '../themeRules';
 import { boxWidth, SevenDayBoxItem } from './SevenDayBoxItem';
 import { SevenDayItem } from './SevenDayItem';
 import { SevenDayTabItem } from './SevenDayTabItem';
@@ -54,16 +54,7 @@ export class SevenDayThemePanel extends skinned(PopupView, SevenDayThemeSkin) {
   /** Both count from 0. */
   private _day = 0;
   private _page = 0;
-  private readonly _tasks = new ArrayCollection<ThemeEntry>();
-  private readonly _tabs = new ArrayCollection<ThemeTaskRow | undefined>();
-  private _arrows!: ListLRBtnCtrl;
-
-  protected override childrenCreated(): void {
-    super.childrenCreated();
-    this.tasks.dataProvider = this._tasks;
-    this.tabs.dataProvider = this._tabs;
-    this._arrows = new ListLRBtnCtrl(this.tasks, this.btnUp, this.btnDown, rowHeight, false);
-  }
+  private readonly _arrows = new ListLRBtnCtrl(this.tasks, this.btnUp, this.btnDown, rowHeight, false);
 
   override OnOpen(): void {
     super.OnOpen();
@@ -140,10 +131,10 @@ export class SevenDayThemePanel extends skinned(PopupView, SevenDayThemeSkin) {
   private _showTasks(rows: readonly ThemeTaskRow[]): void {
     const tasks = GG.SevenDayThemeModel.taskDic.get(this._day);
     const ofPage = rows.filter(({ themepage }) => themepage === this._page + 1);
-    this._tasks.replaceAll(tasks ? entriesOf(ofPage, tasks) : []);
+    this.tasks.dataProvider = new ArrayCollection(tasks && entriesOf(ofPage, tasks));
     this._arrows.OnRefresh();
     const last = Math.max(...rows.map(({ themepage }) => themepage));
-    this._tabs.replaceAll(
+    this.tabs.dataProvider = new ArrayCollection(
       Array.from({ length: last }, (_, page) => rows.find(({ themepage }) => themepage === page + 1)),
     );
     this.tabs.selectedIndex = this._page;

@@ -65,7 +65,6 @@ export class MonthSignPanel extends skinned(BaseView, MonthSignSkin) {
   static override ICON = 'tyzy_qd';
   static override TAG = TagType.SignBoard;
 
-  private readonly _days = new ArrayCollection<SignDayRow>();
   private readonly _arrows = new ListLRBtnCtrl(this.list, this.btnUp, this.btnDown, itemHeight - verticalGap, false);
 
   private get awardList() {
@@ -73,7 +72,6 @@ export class MonthSignPanel extends skinned(BaseView, MonthSignSkin) {
   }
 
   override OnOpen(): void {
-    this.list.dataProvider = this._days;
     this.signBar.labelDisplay!.visible = false;
     this.AddItemClick(this.list, this._tapDay);
     for (const [at, { times }] of rowsOf(GG.Config.SignComboConfig).entries()) this.awardList[at]?.SetSignData(times);
@@ -87,7 +85,7 @@ export class MonthSignPanel extends skinned(BaseView, MonthSignSkin) {
   }
 
   private _refresh(): void {
-    this._days.replaceAll(signDays());
+    this.list.dataProvider = new ArrayCollection(signDays());
     this.monthVal.text = String(today().getMonth() + 1);
     const { signDay, signGetReward } = GG.FuliModel.FuliData;
     for (const award of this.awardList) {

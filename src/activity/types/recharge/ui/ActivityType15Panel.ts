@@ -22,12 +22,10 @@ const ActivityType15Skin = activitySkin(
 
 /** Rewards for recharging on several days, with a tab for each sum. */
 export class ActivityType15Panel extends skinned(DrawPage<ActivityType15Data>, ActivityType15Skin) {
-  private readonly _tabs = new ArrayCollection<RechargeTab>();
   private _chosen = 0;
 
   override OnOpen(): void {
     super.OnOpen();
-    this.tabs.dataProvider = this._tabs;
     this.AddItemClick(this.tabs, ({ itemIndex }: ListItemEvent) => {
       this._chosen = itemIndex;
       this.UpdateContent();
@@ -38,8 +36,8 @@ export class ActivityType15Panel extends skinned(DrawPage<ActivityType15Data>, A
     const { activity } = this;
     if (!activity.isOpenActivity()) return;
     const groups = activity.getCfgs();
-    this._tabs.replaceAll(
-      groups.map(({ dangwei }) => ({ name: `${dangwei}元`, hasReward: activity.GetTabRp(dangwei) })),
+    this.tabs.dataProvider = new ArrayCollection(
+      groups.map(({ dangwei }): RechargeTab => ({ name: `${dangwei}元`, hasReward: activity.GetTabRp(dangwei) })),
     );
     this.tabs.selectedIndex = this._chosen;
     this.showRows(this._inOrder(groups[this._chosen]?.cfgs ?? []));
