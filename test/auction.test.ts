@@ -5,11 +5,12 @@ import type { Button } from '../src/engine/ui/Button';
 import { C2sProtocol } from '../src/net/ids/c2s';
 import { AuctionBasePanel } from '../src/shop/auction/ui/AuctionBasePanel';
 import type { AuctionItem } from '../src/shop/auction/ui/AuctionItem';
+import { AuctionRecordPanel } from '../src/shop/auction/ui/AuctionRecordPanel';
 import { newClient, newServer, pass } from './clients';
 
 const [tokens, chest] = [1001011, 200036];
 /** Its tabs. */
-const [own, world] = [0, 1];
+const [own, world, records] = [0, 1, 2];
 
 /** A player with 5000 ingots who may spend more than he has, and his hands on the auction house. */
 async function enter(account: string, role: string, server = newServer()) {
@@ -114,4 +115,16 @@ test('what a member has found is for his guild first, and then for everybody', a
   server.tick();
   for (const player of both) await player.reopen(world);
   expect(isMine()).toEqual([true, false]);
+
+  // An open page asks again by itself: for the records of the house that was chosen last.
+  await buyer.command('hour 1');
+  await buyer.reopen(world);
+  await buyer.pay(({ priceBtn }) => priceBtn);
+  await seller.reopen(records);
+  const { recordList, tabbar } = seller.page(AuctionRecordPanel);
+  const counts = [recordList.numElements];
+  await seller.tap(tabbar.getElementAt(own + 1)!);
+  counts.push(recordList.numElements);
+  await seller.pass(61_000);
+  expect([...counts, recordList.numElements]).toEqual([1, 0, 0]);
 });

@@ -67,6 +67,7 @@ export class BaseView extends listening(UIComponent) {
   private _tagViews: DisplayObject[] = [];
   /** How to end what the panel follows. */
   private readonly _following = new Map<() => void, () => void>();
+  private _questions = (): void => {};
   private m_RefSkinName = '';
   /** Then nothing is taken any more: an answer may come after the panel has gone, and nobody would release it. */
   private _isDestroyed = false;
@@ -98,24 +99,17 @@ export class BaseView extends listening(UIComponent) {
   DoOpen(args: readonly unknown[] = []): void {
     if (!this.m_IsOpen) {
       this.m_IsOpen = true;
-      const askAgain = GG.GameSocket.noteQuestions(() => this.OnOpen(...args));
+      this.askEveryMinute(() => this.OnOpen(...args));
       // It may close at once, such as the panel of an event that has ended.
       if (!this.m_IsOpen) {
         this._release();
         return;
       }
-      if (askAgain) this._askAgainLater(askAgain);
       // Last, since pages that choose their first tab write it too.
       this.__tar_base_eui_cls_cache__ = this.__tar_cls_cache__;
     }
     this.OnResume(...args);
     this.__tar_cls_cache__ = undefined;
-  }
-
-  /** The server tells nobody unasked what others do. At midnight both events come, and one question is enough. */
-  private _askAgainLater(ask: () => void): void {
-    const askSoon = () => this.AddTimer(0, 1, ask);
-    for (const event of [MessageDef.GAME_SERVER_UPDATE_DAY, MessageDef.NEW_MINUTE]) this.observe(event, askSoon);
   }
 
   DoClose(): void {
@@ -137,7 +131,7 @@ export class BaseView extends listening(UIComponent) {
     this.UnrefSkin();
   }
 
-  /** Hook: once per opening. What it asks the server is asked again every minute. */
+  /** Hook: once per opening, through `askEveryMinute`. */
   OnOpen(..._args: unknown[]): void {}
   /** Hook: at every opening, also while open. */
   OnResume(..._args: unknown[]): void {}
@@ -171,6 +165,17 @@ export class BaseView extends listening(UIComponent) {
 
   isFollowing(show: () => void): boolean {
     return this._following.has(show);
+  }
+
+  /**
+   * Runs something whose questions to the server are asked again every minute from now on, in place of those before:
+   * the server tells nobody unasked what others do.
+   */
+  askEveryMinute(run: () => void): void {
+    const ask = GG.GameSocket.noteQuestions(run);
+    if (!ask || !this.m_IsOpen) return;
+    this._questions = ask;
+    for (const event of [MessageDef.GAME_SERVER_UPDATE_DAY, MessageDef.NEW_MINUTE]) this.observe(event, this._askSoon);
   }
 
   removeObserve(): void {
@@ -265,6 +270,11 @@ export class BaseView extends listening(UIComponent) {
     for (const end of this._following.values()) end();
     this._following.clear();
     TimerManager.ins().removeAll(this);
+  }
+
+  /** At midnight both events come, and one question is enough. */
+  private _askSoon(): void {
+    this.AddTimer(0, 1, this._questions);
   }
 
   private _closeParentView(): void {

@@ -94,7 +94,7 @@ export class RankingWinPanel extends skinned(BaseView, RankingWinSkin) {
     this.list.dataProvider = new ArrayCollection();
     this.lbRank.text = this.lbValue.text = '';
     this.lbCaption.text = captionOf(type);
-    GG.RankingModel.sendRank(type);
+    this.askEveryMinute(() => GG.RankingModel.sendRank(type));
     this._show();
   }
 

@@ -71,7 +71,7 @@ export class AuctionRecordPanel extends skinned(BaseView, AuctionRecordPanelSkin
     } else if (house !== this._house) {
       this._house = house;
       this.recordList.scrollV = 0;
-      GG.AuctionModel.sendAuctionRecord(house);
+      this.askEveryMinute(() => GG.AuctionModel.sendAuctionRecord(house));
     }
   }
 }
