@@ -322,6 +322,7 @@ export class Membership extends BaseSystem {
       return;
     }
     this.mGangName = this.mMyGangInfo.mGangName = GG.actorModel.guildName = newGuildName;
+    noteChange(GG.actorModel);
     GG.MessageCenter.dispatch(MessageDef.GANG_UPDATE_BASE_INFO);
     GG.MessageCenter.dispatch(MessageDef.GANG_CHANGE_NAME);
   }

@@ -55,7 +55,6 @@ export class GangBossPanel extends skinned(BaseView, GangBossSkin) {
     this.BossList.dataProvider = new ArrayCollection(rowsOf(GG.Config.GuildChiefChapterConfig));
     this._index = -1;
     this._turnToPresent();
-    this.follow(this._refresh);
   }
 
   GetGuideTarget(): Record<number, DisplayObject> {
@@ -103,7 +102,7 @@ export class GangBossPanel extends skinned(BaseView, GangBossSkin) {
     const isNew = index !== this._index;
     this._index = this.BossList.selectedIndex = index;
     if (isNew) GG.GangModel.GetGangBossInfo(this._chapter);
-    this._refresh();
+    this.follow(this._refresh);
   }
 
   // The chosen chapter

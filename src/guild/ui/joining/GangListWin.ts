@@ -54,11 +54,6 @@ export class GangListWin extends skinned(PageWindow, GangListSkin) {
   /** Whether the player had no guild when he came, or was expelled since. Others can only look around. */
   private _isSeeking = false;
 
-  protected override childrenCreated(): void {
-    super.childrenCreated();
-    GG.GangModel.SendGetGangList();
-  }
-
   override OnOpen(): void {
     super.OnOpen();
     this.list.dataProvider = this._guilds;
@@ -70,6 +65,7 @@ export class GangListWin extends skinned(PageWindow, GangListSkin) {
     this.AddClick(this.btnOneKey, this._askMany);
     this.AddClick(this.btnCreate, () => GG.ViewManager.open('GangCreateView'));
     this.follow(this._show);
+    GG.GangModel.SendGetGangList();
     GG.GangModel.SendGetApplyList();
   }
 
@@ -104,7 +100,7 @@ export class GangListWin extends skinned(PageWindow, GangListSkin) {
   private _search(): void {
     if (this._named(this.input.text).length) {
       this._wanted = this.input.text;
-      this._show();
+      this.follow(this._show);
     } else GG.UserTips.showTips('未找到符合条件的联盟');
   }
 

@@ -51,11 +51,6 @@ export class GangApplyListWin extends skinned(PageWindow, GangApplyListSkin) {
 
   private readonly _applicants = new ArrayCollection<ApplicantInfo>();
 
-  protected override childrenCreated(): void {
-    super.childrenCreated();
-    GG.GangModel.SendGetApplicantList();
-  }
-
   override OnOpen(): void {
     super.OnOpen();
     this.list.dataProvider = this._applicants;
@@ -64,6 +59,7 @@ export class GangApplyListWin extends skinned(PageWindow, GangApplyListSkin) {
     this.AddClick(this.btnAcceptAll, () => this._asOfficer(() => this._answerAll(true)));
     this.AddClick(this.btnRefuseAll, () => this._asOfficer(() => this._answerAll(false)));
     for (const show of [this._showSetting, this._show]) this.follow(show);
+    GG.GangModel.SendGetApplicantList();
   }
 
   private _showSetting(): void {

@@ -41,13 +41,12 @@ export class GangMemberListWin extends skinned(PageWindow, GangMemberListSkin) {
     this.AddClick(this.btnContribute, () => this._sort('mContribute'));
     this.AddClick(this.btnExit, () => askMember('是否要退出联盟？', () => GG.GangModel.SendExit()));
     GG.GangModel.SendGetMemberList();
-    this._order = 'mPower';
-    this.follow(this._show);
+    this._sort('mPower');
   }
 
   private _sort(by: 'mPower' | 'mContribute'): void {
     this._order = by;
-    this._show();
+    this.follow(this._show);
   }
 
   private _show(): void {

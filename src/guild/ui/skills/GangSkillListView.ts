@@ -106,6 +106,8 @@ export class GangSkillListView extends skinned(BaseView, GangSkillListSkin) {
   nSelectIndex = 0;
   /** Of all skills together. */
   allPower = 0;
+  /** The skill that was next in turn when the page last turned to it. */
+  private _lesson = -1;
   private _isTurning = false;
 
   override OnOpen(): void {
@@ -115,8 +117,9 @@ export class GangSkillListView extends skinned(BaseView, GangSkillListSkin) {
     this._buttons.forEach((button, index) => {
       this.AddClick(button, () => this._turnTo(index));
     });
-    this.nSelectIndex = 0;
-    for (const show of [this._show, this._showLesson]) this.follow(show);
+    this._lesson = -1;
+    this._turnToNext();
+    this.follow(this._showLesson);
     GG.GangModel.sendGetSkillInfos();
   }
 
@@ -142,13 +145,15 @@ export class GangSkillListView extends skinned(BaseView, GangSkillListSkin) {
   }
 
   private _turnToNext(): void {
-    this.nSelectIndex = this._next.posId;
-    this._show();
+    const { posId } = this._next;
+    if (posId === this._lesson) return;
+    this._lesson = this.nSelectIndex = posId;
+    this.follow(this._show);
   }
 
   private _learnt(): void {
     this._turnToNext();
-    this._buttons.at(this.nSelectIndex - 1)!.playLearnt();
+    this._buttons.at(this._lesson - 1)!.playLearnt();
   }
 
   private _show(): void {

@@ -102,7 +102,6 @@ export class NightAttackPanel extends skinned(BaseView, NightAttackSkin) {
   private type = NightAllyRank;
 
   override OnOpen(): void {
-    this.type = NightAllyRank;
     this.AddClick(this.btnChallenge, challenge);
     this.AddClick(this.btnRob, () => GG.ViewManager.open('NightAttackRobPanle'));
     this.AddClick(this.btnReward, () => GG.ViewManager.open('NightAttackRankAwardWin'));
@@ -112,12 +111,13 @@ export class NightAttackPanel extends skinned(BaseView, NightAttackSkin) {
     this.AddLoopTimer(1000, this.updateTime);
     RankUtil.reqRankByType(NightAllyRank);
     RankUtil.reqRankByType(NightPersonRank);
-    for (const show of [this._showButtons, this.showRank]) this.follow(show);
+    this.follow(this._showButtons);
+    this.changeRankType(NightAllyRank);
   }
 
   private changeRankType(type: RankType): void {
     this.type = type;
-    this.showRank();
+    this.follow(this.showRank);
   }
 
   private _showButtons(): void {

@@ -89,7 +89,6 @@ export class TaoFaMJChallengePanel extends skinned(BaseView, TaoFaMJChallengeSki
     this.AddClick(this.btnFirst, () => GG.ViewManager.open('TaoFaFirstPassPanel', this.mGuanQiaId));
     this.AddClick(this.btnSweep, () => GG.TaoFaMJModel.SendKeySaoDang());
     this.room.DoOpen();
-    this.follow(this._showStage);
   }
 
   /** Whenever the page is shown. */
@@ -124,19 +123,17 @@ export class TaoFaMJChallengePanel extends skinned(BaseView, TaoFaMJChallengeSki
     this._pages.OnRefresh();
     this.room.UpdateKey(id);
     this.room.SetDoubleShow(false);
-    this._showStage();
+    this.follow(this._showStage);
   }
 
   private _showStage(): void {
     const { TaoFaMJModel: model } = GG;
+    const { id, chapterid, monsterid, monsterid2, ...stage } = this.mArrayList[this.mGuanQiaIndex]!;
     this.lbHelp.text = `每人协助次数${model.helpCount}/${GG.Config.tfmjBaseConfig.assisttimes}`;
-    const stage = this.mArrayList.find(({ id }) => id === this.mGuanQiaId);
-    if (!stage) return;
-    const { id, chapterid, monsterid, monsterid2, firstreward, perdayreward, showdrop } = stage;
     const isPassed = model.clear >= id;
-    this.rewards.dataProvider = new ArrayCollection([...(isPassed ? perdayreward : firstreward)]);
+    this.rewards.dataProvider = new ArrayCollection([...(isPassed ? stage.perdayreward : stage.firstreward)]);
     this.imgCaption.source = isPassed ? 'ui_tfmj_zi_sdjl' : 'ui_tfmj_zi_stjl';
-    this.drops.dataProvider = new ArrayCollection([...showdrop]);
+    this.drops.dataProvider = new ArrayCollection([...stage.showdrop]);
     this.figure.SetUpdateGeneralId(monsterid2);
     this.btnSweep.visible = isPassed && model.IsKeySaoDang(chapterid);
     this.btnFirst.redPoint.visible = model.fristReward.includes(id);

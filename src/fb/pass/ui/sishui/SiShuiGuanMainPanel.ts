@@ -109,7 +109,7 @@ export class SiShuiGuanMainPanel extends skinned(BaseView, SiShuiGuanMainSkin) {
     this._onTap(this.btnKill, this._kill);
     this._onTap(this.btnGo, () => this._hasFighter() && model.SendEvent());
     this._takeOver();
-    for (const show of [this.UpdateContent, this._showEvent, this._showGenerals]) this.follow(show);
+    for (const show of [this.UpdateContent, this._showEvent]) this.follow(show);
   }
 
   override OnClose(): void {
@@ -135,7 +135,7 @@ export class SiShuiGuanMainPanel extends skinned(BaseView, SiShuiGuanMainSkin) {
     const { outPetId, outPetInfos } = GG.SiShuiGuanModel;
     choice.mSelectdbid = isFallen(outPetId) ? 0 : outPetId;
     if (!outPetInfos.length) GG.ViewManager.open('SiShuiSelectGenrPanel');
-    this._showGenerals();
+    this.follow(this._showGenerals);
   }
 
   private _showEvent(): void {
@@ -207,7 +207,7 @@ export class SiShuiGuanMainPanel extends skinned(BaseView, SiShuiGuanMainSkin) {
   private _lead({ id = 0 }: Count): void {
     if (id === choice.mSelectdbid || isFallen(id)) return;
     choice.mSelectdbid = id;
-    this._showGenerals();
+    this.follow(this._showGenerals);
     GG.SiShuiGuanModel.SendOut(id);
   }
 
