@@ -43,6 +43,10 @@ export class Tween<T extends object = object> {
     for (const tween of running) if (tween.target === target) tween.stop();
   }
 
+  static isMoving(target: object): boolean {
+    return running.some((tween) => tween.target === target && tween.isRunning);
+  }
+
   /** For tests that look for leftovers. */
   static countRunning(): number {
     return running.filter((tween) => tween.isRunning).length;

@@ -1,4 +1,5 @@
 import { MessageDef } from '../../core/events/MessageDef';
+import { noteChange } from '../../core/events/reads';
 import type { RewardEntry } from '../../core/helpers/Util';
 import { toRewards } from '../../core/money/toRewards';
 import { BaseSystem } from '../../core/registry/BaseSystem';
@@ -52,6 +53,12 @@ export class JiangXingDropModel extends BaseSystem {
   /** Answers whether the request went out. */
   sendseeStar(count: number): boolean {
     return this.Rpc(C2sProtocol.cs_chiefstar_stargaze, { tendraw: count === RUN });
+  }
+
+  /** The player taps a star of the bag; a second tap takes the choice back. */
+  choose(handle: number): void {
+    this.selectHandle = this.selectHandle === handle ? -1 : handle;
+    noteChange(this);
   }
 
   /** To the highest tier at once. */

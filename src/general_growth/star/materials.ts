@@ -1,3 +1,4 @@
+import { noteChange } from '../../core/events/reads';
 import { GG } from '../../core/registry/GG';
 import { BagType } from '../../items/constants/BagType';
 import { ITEM_QUALITY } from '../../items/constants/itemKinds';
@@ -22,10 +23,11 @@ export const chosenFor = ({ marked, stars, count }: Need): ItemData[] =>
 
 /** Answers whether there was room for another one. */
 export function mark(need: Need, { handle }: ItemData): boolean {
-  if (need.marked.delete(handle)) return true;
-  if (chosenFor(need).length >= need.count) return false;
-  need.marked.add(handle);
-  return true;
+  const wasMarked = need.marked.delete(handle);
+  const hasRoom = chosenFor(need).length < need.count;
+  if (!wasMarked && hasRoom) need.marked.add(handle);
+  noteChange(GG.JiangXingModel);
+  return wasMarked || hasRoom;
 }
 
 export const starsInBag = (): ItemData[] => GG.UserBag.getItemListConcat(BagType.STAR);

@@ -25,8 +25,6 @@ const GeneralChoiceItemSkin = skin(
 
 /** A general in a list of those who can be chosen, and whether he was. */
 export class GeneralChoiceItem extends skinned(ItemRenderer<GeneralChoice>, GeneralChoiceItemSkin) {
-  private _pulse: Tween | undefined;
-
   protected override dataChanged(): void {
     const { general, mark, isRed = false } = this.data;
     showHead(this.head, general);
@@ -45,10 +43,9 @@ export class GeneralChoiceItem extends skinned(ItemRenderer<GeneralChoice>, Gene
   }
 
   private _point(isPointing: boolean): void {
-    if (isPointing === (this._pulse !== undefined)) return;
-    this._pulse?.stop();
-    this._pulse = undefined;
+    if (isPointing === Tween.isMoving(this.imgArrow)) return;
+    Tween.removeTweens(this.imgArrow);
     this.imgArrow.visible = isPointing;
-    if (isPointing) this._pulse = Tween.get(this.imgArrow, { loop: true }).to({ alpha: 1 }, 100).to({ alpha: 0 }, 800);
+    if (isPointing) Tween.get(this.imgArrow, { loop: true }).to({ alpha: 1 }, 100).to({ alpha: 0 }, 800);
   }
 }

@@ -57,7 +57,6 @@ export class GeneralRecruitPanel extends skinned(HuntPage, GeneralRecruitSkin) {
 
   /** Whether the player has agreed to pay since the page opened: a tap may be meant for what he has just seen there. */
   private _mayPay = false;
-  private _isPulsing = false;
 
   override OnOpen(): void {
     this._mayPay = false;
@@ -113,8 +112,7 @@ export class GeneralRecruitPanel extends skinned(HuntPage, GeneralRecruitSkin) {
 
   private _pulse(isOn: boolean): void {
     const { box } = this;
-    if (isOn === this._isPulsing) return;
-    this._isPulsing = isOn;
+    if (isOn === Tween.isMoving(box)) return;
     Tween.removeTweens(box);
     box.scaleX = box.scaleY = 1;
     if (isOn) {

@@ -24,8 +24,10 @@ const GeneralGemDressSkin = choiceSkin('GeneralGemDressSkin', '武将宝石', Ge
 export class GeneralGemDressPanel extends skinned(PopupView, GeneralGemDressSkin) {
   override OnOpen(slot?: GeneralGemItemData): void {
     super.OnOpen();
-    const gems = slot ? GG.genGemModel.getGeneraGemsByGenId(slot.gendbid, slot.gemPos) : [];
-    this.list.dataProvider = new ArrayCollection(gems);
-    this.lbEmpty.text = gems.length ? '' : '暂无可佩戴的宝石';
+    this.follow(() => {
+      const gems = slot ? GG.genGemModel.getGeneraGemsByGenId(slot.gendbid, slot.gemPos) : [];
+      this.list.dataProvider = new ArrayCollection(gems);
+      this.lbEmpty.text = gems.length ? '' : '暂无可佩戴的宝石';
+    });
   }
 }

@@ -1,5 +1,4 @@
 import { DeblockingType } from '../../../core/deblocking/DeblockingType';
-import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { button } from '../../../engine/ui/Button';
 import { grid } from '../../../engine/ui/Group';
@@ -44,8 +43,6 @@ export class GeneralGemPanel extends skinned(GeneralDetailPage, GeneralGemSkin) 
 
   override OnOpen(): void {
     super.OnOpen();
-    this.observe(MessageDef.GENERAL_GEM_iNIT, this.refresh);
-    this.observe(MessageDef.GENERAL_GEM_UPDATE, this.refresh);
     this.AddClick(this.dressBtn, () => GG.genGemModel.sendDress(this.mContext.general?.mPetDbid ?? 0));
     this.AddClick(this.unfixBtn, () => GG.genGemModel.sendUnfix(this.mContext.general?.mPetDbid ?? 0));
     this.AddClick(this.baggemLabel, () => GG.ViewManager.openUI('BagWin', 'BagGeneralGemPanel'));

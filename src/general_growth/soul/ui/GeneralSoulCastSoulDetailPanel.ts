@@ -51,6 +51,10 @@ const GeneralSoulCastSoulDetailSkin = popupSkin(
 export class GeneralSoulCastSoulDetailPanel extends skinned(PopupView, GeneralSoulCastSoulDetailSkin) {
   override OnOpen(soulId = 0): void {
     super.OnOpen();
+    this.follow(() => this._show(soulId));
+  }
+
+  private _show(soulId: number): void {
     const soul = GG.GeneralSoulModel.GetInfoById(soulId);
     UIHelper.SetGroupAttrs(this.gpCurrent, soul?.GetCastSoulAttrs());
     const rows = soul ? rowsOf(GG.Config.jianghunZhuhunConfig).filter(({ desc1 }) => desc1) : [];

@@ -1,6 +1,5 @@
 import { rowsOf } from '../../../config/tables';
 import { DeblockingType } from '../../../core/deblocking/DeblockingType';
-import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import type { ListItemEvent } from '../../../engine/ui/events';
@@ -49,22 +48,21 @@ export class GeneralSoulMainInfoPanel extends skinned(BaseListView, GeneralSoulM
   override OnOpen(): void {
     const [first] = sortSouls(rowsOf(GG.Config.jianghunListConfig));
     SoulPage.soul = first?.id ?? 0;
-    this._sort();
+    this.follow(this._sort);
     super.OnOpen();
-    this.observe(MessageDef.GENERALSOUL_UPDATE_INFO, this._sort);
-    this.observe(MessageDef.GENERALSOUL_ITEM, this._sort);
     this.AddItemClick(this.iconList, ({ item }: ListItemEvent<GeneralSoulRow>) => this._choose(item));
     this.AddClick(this.gpLeft, () => this._choose(this._souls.source[this._index - 1]));
     this.AddClick(this.gpRight, () => this._choose(this._souls.source[this._index + 1]));
   }
 
-  /** Most pages are hidden for a soul that is not activated. */
-  private _choose({ id: soul = 0 }: Partial<GeneralSoulRow> = {}): void {
-    const page = this.GetCurViewStackElement();
-    if (page instanceof SoulPage && !page.canShow(soul)) GG.UserTips.InfoTip('将魂未激活');
-    else if (soul !== SoulPage.soul) {
-      SoulPage.soul = soul;
-      if (page instanceof SoulPage) page.UpdateContent();
+  private _choose(row: GeneralSoulRow | undefined): void {
+    const page = this.GetCurViewStackElement() as SoulPage | undefined;
+    const refusal = row && page?.refusalOf(row);
+    if (refusal) GG.UserTips.InfoTip(refusal);
+    else if (row?.id && row.id !== SoulPage.soul) {
+      SoulPage.soul = row.id;
+      page?.otherChosen();
+      UIHelper.ScrollHIndex(this.iconList, Math.max(0, this._index - 2), headCell.width + headCell.gap);
     }
     this._markChosen();
   }
@@ -72,7 +70,6 @@ export class GeneralSoulMainInfoPanel extends skinned(BaseListView, GeneralSoulM
   private _markChosen(): void {
     const index = this._index;
     this.iconList.selectedIndex = index;
-    UIHelper.ScrollHIndex(this.iconList, Math.max(0, index - 2), headCell.width + headCell.gap);
     UIHelper.setGray(this.gpLeft, index > 0);
     UIHelper.setGray(this.gpRight, index < this._souls.length - 1);
   }

@@ -76,7 +76,7 @@ export class GeneralSoulStoneMainPanel extends skinned(GrownSoulPage, GeneralSou
     this._slots.forEach((slot, index) => {
       this.AddClick(slot, () => {
         this._stone = index + 1;
-        this.UpdateContent();
+        this.follow(this.UpdateContent);
       });
     });
     this.AddClick(this.btnAdd, () => this._cost && UserWarn.handleItemGetWay(this._cost.id));

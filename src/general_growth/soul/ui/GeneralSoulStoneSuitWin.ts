@@ -49,6 +49,10 @@ const step = 10;
 export class GeneralSoulStoneSuitWin extends skinned(PopupView, GeneralSoulStoneSuitSkin) {
   override OnOpen(soulId = 0): void {
     super.OnOpen();
+    this.follow(() => this._show(soulId));
+  }
+
+  private _show(soulId: number): void {
     const soul = GG.GeneralSoulModel.GetInfoById(soulId);
     const reached = step * Math.floor((soul?.GetCurStoneSuitLevel() ?? 0) / step);
     const rows = soul ? rowsOf(GG.Config.fushiAttrConfig) : [];

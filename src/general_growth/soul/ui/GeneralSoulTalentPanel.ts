@@ -45,17 +45,19 @@ export class GeneralSoulTalentPanel extends skinned(GrownSoulPage, GeneralSoulTa
 
   override OnOpen(): void {
     super.OnOpen();
-    // Currencies change often, so the chosen talent must stay on the screen.
-    this.observe(MessageDef.CHANGE_CURRENCYS, () => this.soul && this._chosen && this._show(this.soul, this._chosen));
+    this.observe(MessageDef.GENERALSOUL_UPDATE_INFO, () => this.soul && this._choose(this.soul, this._chosen));
     this.tree.onChoose = (talent) => this.soul && this._show(this.soul, talent);
     this.AddClick(this.step.btnUp, this._learn);
   }
 
   protected override showGrown(_row: GeneralSoulRow, soul: GeneralSoulInfo): void {
-    const isOther = soul.id !== this._soulId;
+    if (soul.id === this._soulId && this._chosen) this._show(soul, this._chosen);
+    else this._choose(soul, GG.GeneralSoulModel.GetTaletGroupByType(soul.GetTalentType())[0]);
     this._soulId = soul.id;
-    const chosen = (!isOther && this._chosen) || GG.GeneralSoulModel.GetTaletGroupByType(soul.GetTalentType())[0];
-    if (chosen) this._show(soul, talentToOffer(soul, chosen));
+  }
+
+  private _choose(soul: GeneralSoulInfo, talent: SoulTalentRow | undefined): void {
+    if (talent) this._show(soul, talentToOffer(soul, talent));
   }
 
   private _show(soul: GeneralSoulInfo, talent: SoulTalentRow): void {

@@ -57,9 +57,7 @@ export class GeneralSoulUpLevelPanel extends skinned(SoulPage, GeneralSoulUpLeve
   }
 
   /** Also those that are not activated yet. */
-  override canShow(): boolean {
-    return true;
-  }
+  override refusalOf(): undefined {}
 
   override GetCost(): readonly RewardEntry[] {
     return this.soul?.GetUpLevelCost() ?? [];

@@ -1,26 +1,18 @@
-import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
-import { BaseAdvancePanel } from '../../../ui/widgets/advance/BaseAdvancePanel';
+import { HeadPage } from '../../../ui/widgets/lists/HeadPanel';
 import type { GeneralSoulInfo } from '../GeneralSoulInfo';
 import type { GeneralSoulRow } from '../tables';
 
 /** A page about the chosen soul. */
-export abstract class SoulPage extends BaseAdvancePanel {
+export abstract class SoulPage extends HeadPage<GeneralSoulRow> {
   static override ICON = 'ui_tyzy_jianghun';
 
   /** The chosen soul, the same on all pages. */
   static soul = 0;
 
-  override OnOpen(): void {
-    super.OnOpen();
-    this.observe(MessageDef.GENERALSOUL_ITEM, this.UpdateContent);
-    this.observe(MessageDef.GENERALSOUL_UPDATE_INFO, this.UpdateContent);
-    this.UpdateContent();
-  }
-
-  /** Whether the page has something to show of a soul. */
-  canShow(soul: number): boolean {
-    return GG.GeneralSoulModel.HasGeneralSoulById(soul);
+  /** Most pages have nothing to show of a soul that is not activated. */
+  override refusalOf({ id = 0 }: GeneralSoulRow): string | undefined {
+    return GG.GeneralSoulModel.HasGeneralSoulById(id) ? undefined : '将魂未激活';
   }
 
   override UpdateContent(): void {

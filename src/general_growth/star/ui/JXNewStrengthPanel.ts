@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { column } from '../../../engine/ui/Group';
@@ -50,14 +49,10 @@ export class JXNewStrengthPanel extends skinned(PopupView, JXNewStrengthSkin) {
     super.OnOpen();
     if (star instanceof JxVO) this._star = star;
     this._handle = star && !(star instanceof JxVO) ? star.handle : 0;
-    const { JIANG_XING_INFO_UPDATE, JIANG_XING_STAR_LV_UPDATE, JIANG_XING_ADDMATER, JXBAG_UPDATE } = MessageDef;
-    for (const event of [JIANG_XING_INFO_UPDATE, JIANG_XING_STAR_LV_UPDATE, JIANG_XING_ADDMATER, JXBAG_UPDATE]) {
-      this.observe(event, this.UpdateContent);
-    }
-    this.AddItemClick(this.tabBar, this.UpdateContent);
+    this.AddItemClick(this.tabBar, () => this.follow(this.UpdateContent));
     this.AddClick(this.step.btnUp, () => (this._isAboutStars ? this._gainStar() : this._raise()));
     this.AddClick(this.material, () => GG.ViewManager.open('JXStrengthAddMaterialPanel', this._star, this._isInBag));
-    this.UpdateContent();
+    this.follow(this.UpdateContent);
   }
 
   override OnClose(): void {

@@ -31,12 +31,14 @@ export class JXTipsPanel extends skinned(PopupView, JiangXingTipsSkin) {
     showQuality(this.commonDialog, quality);
     this.commonDialog.title = star.itemConfig?.name ?? '';
     ItemBase.SetColor(this.commonDialog.titleLabel, quality);
-    this.star.data = star;
-    this.star.labName.text = '';
-    this.labPower.text = `战力：${star.power}`;
     this.labLv.text = `等级：${lv}`;
     this.labStar.text = `星级：${starLv}`;
-    this.attrList.dataProvider = new ArrayCollection([...star.getLvAttrs()]);
+    this.follow(() => {
+      this.star.data = star;
+      this.star.labName.text = '';
+      this.labPower.text = `战力：${star.power}`;
+      this.attrList.dataProvider = new ArrayCollection([...star.getLvAttrs()]);
+    });
     this.AddClick(this, this.CloseSelf);
   }
 }

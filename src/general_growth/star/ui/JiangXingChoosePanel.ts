@@ -33,13 +33,16 @@ const JxChoosePanelSkin = popupSkin(
 export class JiangXingChoosePanel extends skinned(PopupView, JxChoosePanelSkin) {
   override OnOpen(data = new JxChooseData(), place = 0): void {
     super.OnOpen();
-    const { titleName, curEquipInfo, type } = data;
-    this.commonDialog.title = titleName;
-    UIHelper.SetVisible(this.current, curEquipInfo !== undefined);
+    this.commonDialog.title = data.titleName;
+    UIHelper.SetVisible(this.current, data.curEquipInfo !== undefined);
+    this.follow(() => this._show(data, place));
+  }
+
+  private _show({ curEquipInfo, type, filterFun }: JxChooseData, place: number): void {
     if (curEquipInfo) this.current.data = { star: curEquipInfo, type };
     const choices = starsInBag()
       .map((item) => ({ item, star: JxVO.parseBagItemData(item), type }))
-      .filter(({ star }) => data.filterFun(star, place))
+      .filter(({ star }) => filterFun(star, place))
       .sort((one, other) => weightOf(other) - weightOf(one));
     this.list.dataProvider = new ArrayCollection(choices);
     this.lbEmpty.visible = !choices.length;

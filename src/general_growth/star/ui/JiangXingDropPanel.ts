@@ -96,26 +96,19 @@ export class JiangXingDropPanel extends skinned(BaseView, JiangXingDropSkin) {
   /** Gazes of the run that were sent. */
   private _seeCount = 0;
   private _isAutoing = false;
-  private _isSorted = false;
+  /** Places in the list, by handle, since the player has sorted it; newer stars come last. */
+  private _order: ReadonlyMap<number, number> = new Map();
+  /** The tier that the light has reached, 0 while it does not run. */
   private _light = 0;
   private readonly _sent = new SentSteps(
     () => this._isAutoing,
     () => this._stopRun(),
   );
-  private readonly _stars = new ArrayCollection<ItemData>();
   private readonly _tiers = [this.tier1, this.tier2, this.tier3, this.tier4, this.tier5];
 
   override OnOpen(): void {
-    const { SEE_STAR_UPDATE, SEE_STAR_ONEKEY_RED, JXTEN_CLICK, BAG_JXITEMADD, ITEM_COUNT_CHANGE } = MessageDef;
-    const { JX_RESLOVE_CLOSE, JIANG_XING_STAR_LV_UPDATE, JIANG_XING_LV_UPDATE } = MessageDef;
-    this.observe(SEE_STAR_UPDATE, this._showTier);
-    this.observe(SEE_STAR_ONEKEY_RED, this._runLight);
-    this.observe(JXTEN_CLICK, this._startRun);
-    this.observe(BAG_JXITEMADD, this._addStar);
-    this.observe(ITEM_COUNT_CHANGE, this._showJump);
-    for (const event of [JX_RESLOVE_CLOSE, JIANG_XING_STAR_LV_UPDATE, JIANG_XING_LV_UPDATE]) {
-      this.observe(event, this._showBag);
-    }
+    this.observe(MessageDef.SEE_STAR_ONEKEY_RED, this._runLight);
+    this.observe(MessageDef.JXTEN_CLICK, this._startRun);
     this.AddClick(this.btnOne, this._seeOne);
     this.AddClick(this.btnTen, this._startRun);
     this.AddClick(this.btnRed, this._jump);
@@ -123,15 +116,14 @@ export class JiangXingDropPanel extends skinned(BaseView, JiangXingDropSkin) {
     this.AddClick(this.btnResolve, () => GG.ViewManager.open('JiangXingResolvePanelPanel', 'select'));
     this.AddClick(this.btnStrength, this._train);
     this.AddClick(this.btnSort, this._sort);
-    this.AddItemClick(this.bagList, ({ item }: ListItemEvent<ItemData>) => this._choose(item));
+    this.AddItemClick(this.bagList, ({ item }: ListItemEvent<ItemData>) => GG.JiangXingDropModel.choose(item.handle));
     this.AddChange(this.auto, () => {
       GG.JiangXingDropModel.isAutoResolve = this.auto.selected;
     });
-    this._isSorted = false;
-    this.bagList.dataProvider = this._stars;
+    this._order = new Map();
+    this._light = 0;
     this.auto.selected = GG.JiangXingDropModel.isAutoResolve;
-    this._showTier();
-    this._showBag();
+    for (const show of [this._showTier, this._showJump, this._showBag]) this.follow(show);
   }
 
   override OnClose(): void {
@@ -149,11 +141,9 @@ export class JiangXingDropPanel extends skinned(BaseView, JiangXingDropSkin) {
   }
 
   private _showTier(): void {
-    this._stopLight();
-    this._highlight(GG.JiangXingDropModel.level);
+    this._highlight(this._light || GG.JiangXingDropModel.level);
     const [cost] = this._cost;
     if (cost) this.price.setCost(cost, PriceMode.Short);
-    this._showJump();
   }
 
   private _highlight(tier: number): void {
@@ -223,49 +213,29 @@ export class JiangXingDropPanel extends skinned(BaseView, JiangXingDropSkin) {
 
   /** A light runs up to the highest tier. */
   private _runLight(): void {
-    this._showTier();
     this._light = 1;
-    this._highlight(this._light);
-    this.AddTimer(step, 0, this._moveLight);
+    this._highlight(1);
+    this.AddTimer(step, highest - 1, this._moveLight);
   }
 
   private _moveLight(): void {
     this._highlight(++this._light);
-    if (this._light >= highest) this._stopLight();
-  }
-
-  private _stopLight(): void {
-    TimerManager.ins().remove(this._moveLight, this);
+    if (this._light === highest) this._light = 0;
   }
 
   // Stars of the bag
 
   private _showBag(): void {
-    const stars = starsInBag();
-    this._stars.source = this._isSorted ? sortStars(stars) : stars;
-    this._showRoom();
-  }
-
-  private _showRoom(): void {
     const { quality } = GG.JiangXingDropModel;
-    const { length } = this._stars;
+    const placeOf = ({ handle }: ItemData) => this._order.get(handle) ?? this._order.size;
+    const stars = starsInBag().sort((one, other) => placeOf(one) - placeOf(other));
+    this.bagList.dataProvider = new ArrayCollection(stars);
+    const { length } = stars;
     const kinds = StringUtils.addColor(ItemBase.QUALITY_NAME[quality], Color.Blue);
     this.auto.labelDisplay!.textFlow = TextFlowMaker.generateTextFlow(`自动分解${kinds}及以下将星`);
     const room = `容量：|C:0x58BC58&T:${length}/${GG.Config.NewStarBaseConfig.Bag}|`;
     this.labRoom.textFlow = TextFlowMaker.generateTextFlow(room);
     this.lbEmpty.visible = !length;
-  }
-
-  private _addStar(star: ItemData): void {
-    this._stars.addItem(star);
-    this._showRoom();
-  }
-
-  /** A second tap takes the choice back. */
-  private _choose({ handle }: ItemData): void {
-    const model = GG.JiangXingDropModel;
-    model.selectHandle = model.selectHandle === handle ? -1 : handle;
-    this._stars.refresh();
   }
 
   private _train(): void {
@@ -276,7 +246,7 @@ export class JiangXingDropPanel extends skinned(BaseView, JiangXingDropSkin) {
   }
 
   private _sort(): void {
-    this._isSorted = true;
+    this._order = new Map(sortStars(starsInBag()).map(({ handle }, place) => [handle, place]));
     this._showBag();
   }
 }

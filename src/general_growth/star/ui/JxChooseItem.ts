@@ -43,6 +43,9 @@ const JxChooseItemSkin = skin(
 
 /** A star to choose. The arrow unfolds what it gives, and folds the others. */
 export class JxChooseItem extends skinned(ItemRenderer<{ star: JxVO; type: number }>, JxChooseItemSkin) {
+  /** The star that the player has unfolded, by its handle. */
+  private _unfolded = 0;
+
   /** The star that is worn now can only be looked at. */
   set specific(isOn: boolean) {
     UIHelper.SetVisible(this.buttons, !isOn);
@@ -71,10 +74,11 @@ export class JxChooseItem extends skinned(ItemRenderer<{ star: JxVO; type: numbe
     this.labLv.text = `等 级：${star.lv}`;
     this.labPower.text = `战斗力：${star.power}`;
     UIHelper.SetGroupAttrs(this.gpAttrs, star.getAllAttrs());
-    if (this.buttons.visible) this._unfold(false);
+    if (this.buttons.visible) this._unfold(this._unfolded === star.pos);
   }
 
   private _unfold(isOn: boolean): void {
+    this._unfolded = isOn ? this.data.star.pos : 0;
     UIHelper.SetVisible(this.gpAttrs, isOn);
     this.btnMore.rotation = isOn ? 90 : 0;
   }

@@ -1,5 +1,4 @@
 import { MessageDef } from '../../../core/events/MessageDef';
-import type { RewardEntry } from '../../../core/helpers/Util';
 import { GG } from '../../../core/registry/GG';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
@@ -33,15 +32,12 @@ const JxRewardSkin = popupSkin(
 /** What gazing has brought, and the way to the next gaze. */
 export class JxGetRewardPanel extends skinned(PopupView, JxRewardSkin) {
   override readonly showsGains = true;
-  private readonly _rewards = new ArrayCollection<RewardEntry>();
 
   override OnOpen(): void {
     super.OnOpen();
-    this.list.dataProvider = this._rewards;
-    this.observe(MessageDef.SEE_STAR_UPDATE, this.UpdateContent);
     this.AddClick(this.btnClose, this.CloseSelf);
     this.AddClick(this.btnAgain, this._again);
-    this.UpdateContent();
+    this.follow(this.UpdateContent);
   }
 
   /** Some of the stars were decomposed meanwhile. */
@@ -58,7 +54,7 @@ export class JxGetRewardPanel extends skinned(PopupView, JxRewardSkin) {
     this.btnAgain.label = `观星${curSelect}次`;
     UIHelper.SetVisible(this.gpOne, !isRun);
     UIHelper.SetVisible(this.gpTen, isRun);
-    this._rewards.source = [...rewardList];
+    this.list.dataProvider = new ArrayCollection([...rewardList]);
     this.star.visible = starReward.length > 0;
     if (starReward[0]) this.star.data = starReward[0];
     const [cost] = GetSeeStarCost(level);

@@ -56,15 +56,6 @@ const JxSkin = pageSkin(
   ),
 );
 
-/** Events after which a place may show something else. */
-const changes = [
-  MessageDef.JIANG_XING_INFO_UPDATE,
-  MessageDef.SEE_STAR_ONEKEY_RED,
-  MessageDef.SOUL_UPDATE,
-  MessageDef.PET_BATTLE,
-  MessageDef.PET_ASSISTBATTLE_CHANGE,
-];
-
 /** The stars that a place of the formation wears, for whoever stands there. */
 export class JxPanel extends skinned(BaseView, JxSkin) {
   static override ICON = 'js_jx';
@@ -80,7 +71,6 @@ export class JxPanel extends skinned(BaseView, JxSkin) {
   private readonly _slots = [this.slot1, this.slot2, this.slot3, this.slot4, this.slot5, this.slot6];
 
   override OnOpen(): void {
-    for (const event of changes) this.observe(event, this._show);
     this.observe(MessageDef.JIANG_XING_CHOOSE_DATA, this._wear);
     for (const [index, slot] of this._slots.entries()) this.AddClick(slot, () => this._tapSlot(index + 1));
     this.places.onChoose = (position, dbid) => dbid && this._choosePlace(position + 1);
@@ -90,16 +80,17 @@ export class JxPanel extends skinned(BaseView, JxSkin) {
     this.AddClick(this.btnStar, () => GG.ViewManager.open('JiangXingMainPanel'));
     this.AddClick(this.power, () => GG.ViewManager.open('JxAttrsShowWin', JxUtil.getAttrByPos(this._place)));
     this.AddClick(this.soul, this._openSoul);
-    this._choosePlace(1, this._slot);
+    this._place = 1;
+    this.follow(this._show);
   }
 
   private get _star(): JxVO | undefined {
     return JxUtil.getJxVO(this._place, this._slot);
   }
 
-  private _choosePlace(place: number, slot = 1): void {
+  private _choosePlace(place: number): void {
     this._place = place;
-    this._slot = slot;
+    this._slot = 1;
     this._show();
   }
 

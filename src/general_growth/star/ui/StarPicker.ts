@@ -40,10 +40,8 @@ interface Offer {
 export abstract class StarPicker extends skinned(PopupView, JXStrengthAddMaterialSkin) {
   protected offer({ title, refusal, event, need }: Offer): void {
     this.commonDialog.title = title;
-    const show = () => this._show(need());
     this.AddItemClick(this.list, ({ item }: ListItemEvent<Choice>) => {
       if (!mark(need(), item.star)) GG.UserTips.InfoTip('选择已满');
-      show();
     });
     this.AddClick(this.btnSave, () => {
       if (!chosenFor(need()).length) {
@@ -53,7 +51,7 @@ export abstract class StarPicker extends skinned(PopupView, JXStrengthAddMateria
       GG.MessageCenter.dispatch(event);
       this.CloseSelf();
     });
-    show();
+    this.follow(() => this._show(need()));
   }
 
   private _show(need: Need): void {

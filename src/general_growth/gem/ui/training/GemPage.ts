@@ -5,7 +5,7 @@ import type { SkinNode } from '../../../../engine/ui/skin';
 import { stepBox } from '../../../../shared/growth/StepBox';
 import { inMiddle } from '../../../../ui/framework/growing';
 import { pageSkin } from '../../../../ui/framework/pageSkin';
-import { BaseAdvancePanel } from '../../../../ui/widgets/advance/BaseAdvancePanel';
+import { HeadPage } from '../../../../ui/widgets/lists/HeadPanel';
 import { panel } from '../../../../ui/widgets/small/panel';
 import type { GeneralGemItemData } from '../../GeneralGemItemData';
 import type { GeneralGemMainPanel } from './GeneralGemMainPanel';
@@ -25,19 +25,14 @@ export const gemPageSkin = <C extends SkinNode[]>(name: string, text: string, ..
   pageSkin(name, ...inMiddle(0, 0, ...content, stepBox('step', { ...side, y: 926, text })));
 
 /** A page on which the chosen gem grows. Its tab hands it the list. */
-export abstract class GemPage extends BaseAdvancePanel {
+export abstract class GemPage extends HeadPage<GeneralGemItemData> {
   static override ICON = 'dz_bs';
 
   declare readonly mainPanel: GeneralGemMainPanel;
 
   override OnOpen(): void {
     super.OnOpen();
-    this.observe(MessageDef.GENERAL_GEM_UPDATE, () => {
-      this.mainPanel.UpdateListView();
-      this.UpdateContent();
-    });
     this.observe(MessageDef.GENERAL_GEM_ITEM_CLICK, this.otherChosen);
-    this.UpdateContent();
   }
 
   override UpdateContent(): void {
@@ -53,9 +48,4 @@ export abstract class GemPage extends BaseAdvancePanel {
 
   /** Hook: shows how the gem grows here. */
   protected abstract showGem(gem: GeneralGemItemData): void;
-
-  /** Hook: the player has chosen another gem. */
-  protected otherChosen(): void {
-    this.UpdateContent();
-  }
 }

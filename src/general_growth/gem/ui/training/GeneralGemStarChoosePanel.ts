@@ -25,8 +25,10 @@ const GeneralGemStarChooseSkin = choiceSkin('GeneralGemStarChooseSkin', '升星�
 export class GeneralGemStarChoosePanel extends skinned(PopupView, GeneralGemStarChooseSkin) {
   override OnOpen(gem?: GeneralGemItemData): void {
     super.OnOpen();
-    const gems = gem ? GG.genGemModel.getStarGemsByGemId(gem.gemData) : [];
-    this.list.dataProvider = new ArrayCollection(gems);
-    this.lbEmpty.text = gems.length ? '' : '背包中没有同名的零星宝石';
+    this.follow(() => {
+      const gems = gem ? GG.genGemModel.getStarGemsByGemId(gem.gemData) : [];
+      this.list.dataProvider = new ArrayCollection(gems);
+      this.lbEmpty.text = gems.length ? '' : '背包中没有同名的零星宝石';
+    });
   }
 }

@@ -38,7 +38,7 @@ export class GeneralGemUpLayerPanel extends skinned(GemPage, GeneralGemUpLayerSk
     return !this.GetCost().length || this.gem?.gemData.gemLay !== this._layer;
   }
 
-  protected override otherChosen(): void {
+  override otherChosen(): void {
     this.StopRun();
     super.otherChosen();
   }

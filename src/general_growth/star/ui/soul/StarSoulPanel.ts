@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../../core/events/MessageDef';
 import { GG } from '../../../../core/registry/GG';
 import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { group, row } from '../../../../engine/ui/Group';
@@ -47,10 +46,8 @@ export class StarSoulPanel extends skinned(PopupView, starSoulSkin) {
   override OnOpen(place = 0): void {
     super.OnOpen();
     this._place = place;
-    this.observe(MessageDef.SOUL_UPDATE, this.UpdateContent);
-    this.observe(MessageDef.SOUL_ADDMATER, this.UpdateContent);
-    this.AddItemClick(this.tabBar, this.UpdateContent);
-    this.UpdateContent();
+    this.AddItemClick(this.tabBar, () => this.follow(this.UpdateContent));
+    this.follow(this.UpdateContent);
   }
 
   UpdateContent(): void {

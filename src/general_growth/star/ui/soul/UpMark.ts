@@ -15,6 +15,7 @@ const half = 400;
 
 /** Starts an endless animation; stop it when the object leaves the screen. */
 export function pulse(target: DisplayObject, isOn: boolean): void {
+  if (isOn === Tween.isMoving(target)) return;
   Tween.removeTweens(target);
   target.alpha = 1;
   if (isOn) Tween.get(target, { loop: true }).to({ alpha: 0 }, half).to({ alpha: 1 }, half);
