@@ -1,9 +1,7 @@
-import { MessageDef } from '../../../../core/events/MessageDef';
 import { GG } from '../../../../core/registry/GG';
-import type { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
+import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import type { NewGeneralInfo } from '../../../../general/NewGeneralInfo';
 import { GeneralFormationPanel } from '../../../../general/ui/lineup/GeneralFormationPanel';
-import { ChangedCells } from '../../../../ui/widgets/lists/ChangedCells';
 import { JianMenGuanFormationHeadItem } from './JianMenGuanFormationHeadItem';
 import { JianMenGuanFormationListItem } from './JianMenGuanFormationListItem';
 
@@ -11,38 +9,21 @@ const half = 5;
 
 /** The generals who take part in the expedition. They are sent with the next battle. */
 export class JianMenGuanFormationPanel extends GeneralFormationPanel {
-  private readonly _candidates = new ChangedCells((general: NewGeneralInfo) => [general, isChosen(general)]);
-
   protected override childrenCreated(): void {
     super.childrenCreated();
     this.generalList.itemRenderer = JianMenGuanFormationListItem;
     this.mainList.itemRenderer = this.subList.itemRenderer = JianMenGuanFormationHeadItem;
   }
 
-  override OnOpen(): void {
-    super.OnOpen();
-    this.observe(MessageDef.JIANMENGUAN_INFO_UPDATE, this._showWounds);
-    this.generalList.dataProvider = this._candidates;
-  }
-
   /** After the first battle only those who were in it can be chosen. */
   override SetGeneralList(): void {
     const { GeneralModel, JianMenGuanModel: model } = GG;
-    const isOnTheWay = model.isSettingTeam();
-    const all = isOnTheWay
+    const all = model.isSettingTeam()
       ? model.getBattleHandlers().flatMap((dbid) => GeneralModel.GetActPetInfo(dbid) ?? [])
       : undefined;
     const candidates = GeneralModel.GetGeneralListByCamp(this.camp, all);
-    this._candidates.show(candidates.sort((one, other) => weightOf(one) - weightOf(other)));
-    if (isOnTheWay) this.generalList.scrollV = 0;
-  }
-
-  /** The same generals may have another life now. */
-  private _showWounds(): void {
-    this.UpdateContent();
-    for (const { dataProvider } of [this.generalList, this.mainList, this.subList]) {
-      (dataProvider as ArrayCollection).refresh();
-    }
+    candidates.sort((one, other) => weightOf(one) - weightOf(other));
+    this.generalList.dataProvider = new ArrayCollection(candidates);
   }
 
   override GetMainBattleList(): readonly number[] {
