@@ -48,20 +48,24 @@ export class GangMapResetTipWin extends skinned(GuildPopup, GangMapTaskResetTipS
     this.AddClick(this.btnCancel, this.CloseSelf);
     if (!task) return;
     const { id, resetcost } = task;
-    const { vipLv } = GG.actorModel;
-    const allowed = resetsAt(vipLv);
-    const more = resetsAt(vipLv + 1) - allowed;
     this.priceicon.setCost(resetcost);
     this.labTip.text = `重置${taskKind(task)}任务？`;
-    this.labCount.text = `${allowed - (GG.GangMapModel.GetTaskInfo(id)?.mResetCount ?? 0)}次`;
-    UIHelper.SetVisible(this.groupVip, more > 0);
-    this.labVipTip.textFlow = TextFlowMaker.generateTextFlow(
-      `|C:0x58bc58&T:VIP${vipLv + 1}|可再购买|C:0x58bc58&T:${more}|次`,
-    );
+    this.follow(() => this._showResets(id));
     UIHelper.SetLinkStyleLabel(this.labToVIp, '查看VIP特权');
     this.AddClick(this.labToVIp, () => this._leave(() => GG.ViewManager.open('VipMainPanel')));
     this.AddClick(this.btnConfirm, () =>
       this._leave(() => Checker.Money(resetcost.id, resetcost.count) && GG.GangMapModel.SendResetTask(id)),
+    );
+  }
+
+  private _showResets(task: number): void {
+    const { vipLv } = GG.actorModel;
+    const allowed = resetsAt(vipLv);
+    const more = resetsAt(vipLv + 1) - allowed;
+    this.labCount.text = `${allowed - (GG.GangMapModel.GetTaskInfo(task)?.mResetCount ?? 0)}次`;
+    UIHelper.SetVisible(this.groupVip, more > 0);
+    this.labVipTip.textFlow = TextFlowMaker.generateTextFlow(
+      `|C:0x58bc58&T:VIP${vipLv + 1}|可再购买|C:0x58bc58&T:${more}|次`,
     );
   }
 

@@ -1,10 +1,8 @@
 import { DeblockingType } from '../../../core/deblocking/DeblockingType';
 import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
-import { skinned } from '../../../engine/ui/skin';
-import { FubenSkin } from '../../../ui/framework/FubenSkin';
-import { FullView } from '../../../ui/framework/FullView';
 import { CreateTabViewData } from '../../../ui/framework/TabViewData';
+import { GuildWindow } from '../../ui/GuildWindow';
 import { LMWarClose } from './LMWarClose';
 import { LMWarOpen } from './LMWarOpen';
 
@@ -12,7 +10,7 @@ import { LMWarOpen } from './LMWarOpen';
 const isAtWar = (): boolean => GG.GuildWarModel.IsGuildWarOpen() && GG.GuildWarModel.CheckCanJoinWar();
 
 /** The guild's war: its battlefield while there is one, else when the next begins. */
-export class LMWarWin extends skinned(FullView, FubenSkin) {
+export class LMWarWin extends GuildWindow {
   static override NAME = '联盟战';
   static override OPENID = DeblockingType.TYPE_2016;
   static GET_TAB_DATAS = (window?: LMWarWin) => {
@@ -23,7 +21,6 @@ export class LMWarWin extends skinned(FullView, FubenSkin) {
   override OnOpen(): void {
     super.OnOpen();
     this.observe(MessageDef.GUILDWAR_STATUS_UPDATE, this._turn);
-    this.observe(MessageDef.GANG_EXIT_NOTICE, this.CloseSelf);
   }
 
   /** The war has begun or ended. */
