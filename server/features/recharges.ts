@@ -27,7 +27,7 @@ const rechargedIn = (player: Player, days: number, last: number): number =>
   Array.from({ length: days }, (_, ago) => rechargedOn(player, last - ago)).reduce((sum, yuan) => sum + yuan);
 
 const rechargedThisMonth = (player: Player): number =>
-  rechargedIn(player, new Date(player.server.milliseconds).getDate(), player.server.openDay);
+  rechargedIn(player, new Date(1000 * player.server.today).getDate(), player.server.openDay);
 
 /** What counts for the rewards of the server's first days. */
 export function rechargedAtFirst(player: Player): number {

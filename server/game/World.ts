@@ -21,6 +21,8 @@ interface Saved {
   ahead: number;
   /** Real time in milliseconds, when the server last looked at it. */
   latest: number;
+  /** The greatest server second that there was. */
+  newest: number;
   /** Accounts by the hash of their token: the file never holds a token itself. */
   sessions: Record<string, string>;
   actors: Actor[];
@@ -49,7 +51,16 @@ export class World {
     now: number,
     private readonly _file?: string,
   ) {
-    const fresh: Saved = { openedAt: now, lastId: 10000, ahead: 0, latest: 0, sessions: {}, actors: [], shared: {} };
+    const fresh: Saved = {
+      openedAt: now,
+      lastId: 10000,
+      ahead: 0,
+      latest: 0,
+      newest: 0,
+      sessions: {},
+      actors: [],
+      shared: {},
+    };
     this.saved = _file && existsSync(_file) ? { ...fresh, ...read(_file) } : fresh;
   }
 

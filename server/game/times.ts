@@ -1,18 +1,18 @@
 import type { GameServer } from './GameServer';
 
-type Clock = Pick<GameServer, 'time'>;
+type Clock = Pick<GameServer, 'today'>;
 
 export const daySeconds = 86_400;
 
 /** The server second of a time of today, given as hours:minutes:seconds. At 24:00 the next day begins. */
-export function todayAt({ time }: Clock, text: string): number {
+export function todayAt({ today }: Clock, text: string): number {
   const [hours = 0, minutes = 0, seconds = 0] = text.split(':').map(Number);
-  return new Date(time * 1000).setHours(hours, minutes, seconds, 0) / 1000;
+  return new Date(today * 1000).setHours(hours, minutes, seconds, 0) / 1000;
 }
 
-/** The midnight at which the week began, both in server seconds. */
-export function weekOf(seconds: number): number {
-  const date = new Date(seconds * 1000);
+/** The midnight at which the present week began, in server seconds. */
+export function weekOf({ today }: Clock): number {
+  const date = new Date(today * 1000);
   date.setDate(date.getDate() - ((date.getDay() + 6) % 7));
   return date.setHours(0, 0, 0, 0) / 1000;
 }

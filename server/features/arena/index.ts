@@ -148,7 +148,7 @@ const settled = perWorld('arenaSettled', ({ openDay }) => ({ day: openDay - 1 })
 
 /** Each evening places are rewarded, and on Sundays those of the week. What the server missed comes late, once. */
 function reward(server: GameServer): void {
-  const evening = new Date(server.time * 1000);
+  const evening = new Date(server.today * 1000);
   const isDone = evening.getHours() >= rewardHour;
   const last = isDone ? server.openDay : server.openDay - 1;
   const own = settled(server);

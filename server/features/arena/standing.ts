@@ -36,8 +36,8 @@ export const standing = slice('rankArena', () => ({
 
 /** The player's standing, with the counts of this week. */
 export const thisWeek = renewing(standing, {
-  isOver: ({ week }, { server }) => week !== weekOf(server.time),
-  begin: (own, { server }) => Object.assign(own, { week: weekOf(server.time), fought: 0, claimedOfWeek: [] }),
+  isOver: ({ week }, { server }) => week !== weekOf(server),
+  begin: (own, { server }) => Object.assign(own, { week: weekOf(server), fought: 0, claimedOfWeek: [] }),
   owed: untaken('竞技场每周奖励', {
     cs_arena_maxrank_get_reward: eachOf(ArenaMarkTargetConfig, (id) => ({ id, rewardtype: ofChallenges })),
   }),

@@ -100,7 +100,7 @@ export function passLevelOf(actor: Actor, server: Player['server']): number {
 /** The midnight that ends the present day, week or season, in server seconds. */
 export function endOf({ server }: Player, type: PassTaskType): number {
   const left = days[type] - ((server.openDay - 1) % days[type]);
-  return new Date(server.time * 1000).setHours(24 * left, 0, 0, 0) / 1000;
+  return new Date(server.today * 1000).setHours(24 * left, 0, 0, 0) / 1000;
 }
 
 export const isAtTop = (player: Player): boolean => !OrderLevelConfig[ownPass(player).level + 1];

@@ -60,7 +60,7 @@ function sendTasks(server: GameServer, actor: Actor): void {
 /** Everybody who takes part. With a new week all of them begin again. */
 export function participants(server: GameServer): ReadonlySet<Actor> {
   const field = fields(server);
-  const week = weekOf(server.time);
+  const week = weekOf(server);
   if (field.week === week || server !== server.present) return field.actors;
   if (!field.week) field.actors = new Set(server.world.saved.actors.filter(({ slices }) => 'conquest' in slices));
   field.week = week;
@@ -76,7 +76,7 @@ export function participants(server: GameServer): ReadonlySet<Actor> {
 export function join(server: GameServer, actor: Actor): void {
   const all = participants(server) as Set<Actor>;
   if (all.has(actor)) return;
-  begin(server, actor, weekOf(server.time));
+  begin(server, actor, weekOf(server));
   all.add(actor);
 }
 

@@ -25,7 +25,7 @@ const todayOf = dailySlice(
 
 /** Days since a Monday long ago, in whole weeks. */
 function weekNumber({ server }: Player): number {
-  return Math.round(weekOf(server.time) / daySeconds / 7);
+  return Math.round(weekOf(server) / daySeconds / 7);
 }
 
 function weekly(player: Player) {

@@ -18,7 +18,7 @@ export interface WarHours {
 /** Today's war, unless a game master has set another time. It is announced shortly before. */
 function nextEvent(server: GameServer): { starttime: number; endtime: number } | undefined {
   const [, starttime, end] = opentime.map((text) => todayAt(server, text)) as [number, number, number];
-  const isDay = openday.includes(new Date(server.time * 1000).getDay() || 7);
+  const isDay = openday.includes(new Date(server.today * 1000).getDay() || 7);
   const last = eventOf(server, ActNoticeType.guildWar);
   const endtime = end + retaintime * hour;
   if (!isDay || (last && last.endtime >= starttime) || server.time >= endtime) return last;

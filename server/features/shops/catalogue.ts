@@ -25,9 +25,9 @@ const purchases = slice('shopPurchases', (): Record<string, { count: number; sin
 
 /** When the present period of a limit began. */
 function periodOf({ server }: Player, type = 0): number {
-  const date = new Date(server.time * 1000);
+  const date = new Date(server.today * 1000);
   if (type === 3) return date.setHours(0, 0, 0, 0) / 1000;
-  if (type === 4) return weekOf(server.time);
+  if (type === 4) return weekOf(server);
   if (type === 5) return new Date(date.getFullYear(), date.getMonth()).getTime() / 1000;
   return 0;
 }
@@ -46,7 +46,7 @@ function tellPurchases(player: Player): void {
   const shopdatas = Object.keys(DuiYingStore).map((key) => {
     const type = Number(key);
     const rows = Object.values(goodsIn(type)) as StoreRow[];
-    const refreshTime = type === ShopType.EN_SHOP_ARENAWORLD ? weekOf(player.server.time) + week : 0;
+    const refreshTime = type === ShopType.EN_SHOP_ARENAWORLD ? weekOf(player.server) + week : 0;
     return { type, refreshTime, datas: rows.map((row) => boughtOf(player, type, row).count) };
   });
   player.push('sc_shop_buy_update', { shopdatas });

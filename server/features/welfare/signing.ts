@@ -12,7 +12,7 @@ import { rechargedOn } from '../recharges';
 /** `signedOn` and `rewardedOn` are open days of the server, `day` the present one, `box` the signatures of the last box. */
 const empty = { month: '', days: 0, signedOn: 0, rewardedOn: 0, box: 0 };
 
-const dateOf = (server: GameServer): Date => new Date(server.milliseconds);
+const dateOf = (server: GameServer): Date => new Date(1000 * server.today);
 
 function monthOf(server: GameServer): string {
   const date = dateOf(server);

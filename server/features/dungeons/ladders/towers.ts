@@ -144,12 +144,12 @@ function claimMilestone(player: Player, { key, levels }: Tower, floor: number): 
 const ranked = (home: Pick<Player, 'server' | 'serverId'>, { key, ranks }: Tower) =>
   rankBy(home, ranks, (actor) => towers({ actor })[key].top);
 
-const rewarded = perWorld('towersRewarded', (server) => ({ week: weekOf(server.time) }));
+const rewarded = perWorld('towersRewarded', (server) => ({ week: weekOf(server) }));
 
 /** Each Monday places in the rankings are rewarded. */
 function rewardWeek(server: GameServer): void {
   const last = rewarded(server);
-  const week = weekOf(server.time);
+  const week = weekOf(server);
   if (last.week === week) return;
   last.week = week;
   for (const serverId of new Set(server.world.saved.actors.map((actor) => actor.serverId))) {
