@@ -62,8 +62,7 @@ test('news leaves what the player has typed, ticked and chosen', async () => {
     const controls = findControls(game.stage.stage).filter(({ object }) => window.contains(object));
     const ownChoices = controls.filter(({ object }) => isForChoosing(object)).slice(0, most);
     for (const { object, x, y } of ownChoices) {
-      game.stage.touches.begin(x, y);
-      game.stage.touches.end(x, y);
+      game.stage.touch(x, y);
       if (object instanceof TextInput) object.field.typed('2');
       await game.pass(100);
     }

@@ -219,7 +219,7 @@ export async function startGame(options: TestGameOptions = {}): Promise<TestGame
     }
   };
   const tap = async (control: Component, times?: number) => {
-    if (stage.stage.isResting()) await pass(300);
+    while (stage.isTooSoon(control)) await pass(20);
     stage.tap(control, times);
     await pass(360);
   };

@@ -21,8 +21,7 @@ test('functions that open are celebrated one after the other, and their rewards 
 
   const notice = game.view('FateMainPanel');
   // This tap was meant for what the window has just covered.
-  game.stage.touches.begin(360, 640);
-  game.stage.touches.end(360, 640);
+  game.stage.touch(360, 640);
   await game.pass(360);
   expect(notice.labText.text).toBe('时装');
   await game.tap(notice);

@@ -92,8 +92,7 @@ test('after his first battle a new player is welcomed with gifts, and the hand l
 
 test('whoever only follows the hand comes through all quests, though he has spent all his money', async () => {
   const touch = ({ x, y }: { x: number; y: number }) => {
-    game.stage.touches.begin(x, y);
-    game.stage.touches.end(x, y);
+    game.stage.touch(x, y);
   };
   const isCovered = ({ x, y }: { x: number; y: number }) => {
     const { gp } = tracker();

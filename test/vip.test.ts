@@ -108,8 +108,7 @@ test('the pages of a VIP level: its gift, its reward of the day, and privileges 
   expect(textsIn(game.view('VipSpecTipPanel'))).toContain('特权简介');
   await game.pass(500);
   // It has no cross: a tap beside it closes it.
-  game.stage.touches.begin(360, 1100);
-  game.stage.touches.end(360, 1100);
+  game.stage.touch(360, 1100);
   expect(game.isOpen('VipSpecTipPanel')).toBe(false);
   await game.pass(300);
   await game.tap(row(0).btnBuy);

@@ -129,8 +129,7 @@ it('a box that the player taps is walked to, opened and gone', async () => {
   expect(distance(box!)).toBeGreaterThan(120);
   sent = [];
   const place = [box!.x - rect!.x, box!.y - rect!.y - 30] as const;
-  game.stage.touches.begin(...place);
-  game.stage.touches.end(...place);
+  game.stage.touch(...place);
   await game.pass(3000);
   const bar = game.view('TianJiangBox').proBar;
   expect({ isNear: distance(box!) < 120, bar: bar.visible, calls: given.mock.calls.length }).toEqual({

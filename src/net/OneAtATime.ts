@@ -1,14 +1,10 @@
 import type { Outcome } from '../core/registry/connection';
+import { doubleTap } from '../engine/display/Stage';
 import { holdTap, presentTap } from '../engine/input/touch';
 import { clock } from '../engine/time/clock';
 import { Button } from '../engine/ui/Button';
 import { c2sMessages } from './protocol';
 import { kindOf } from './schema';
-
-/**
- * Milliseconds after a result in which a further tap is ignored. The second tap of a double tap comes within 300 ms.
- */
-const look = 300;
 
 interface Transaction {
   tap: number | undefined;
@@ -53,7 +49,7 @@ export class OneAtATime {
     const sent: Transaction = { tap: tap?.id, until: Infinity, buttons: new Set() };
     this._latest.set(kind, sent);
     // Two quick taps may be one that was meant; whoever taps a third time wants more.
-    const pause = tap && tap.count > 2 ? 0 : look;
+    const pause = tap && tap.count > 2 ? 0 : doubleTap;
     this._follow((outcome) => {
       const rest = outcome === 'lost' ? 0 : pause;
       sent.until = clock.now + rest;

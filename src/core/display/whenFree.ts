@@ -1,4 +1,3 @@
-import { getStage } from '../../engine/display/Stage';
 import { clock } from '../../engine/time/clock';
 
 /** Whether the player looks at nothing that should not be covered. */
@@ -20,11 +19,7 @@ export function whenFree(open: () => void): void {
 }
 
 function openWaiting(): void {
-  while (waiting.length && isFree()) {
-    waiting.shift()!();
-    // A tap in this moment was meant for what the window now covers.
-    getStage().rest();
-  }
+  while (waiting.length && isFree()) waiting.shift()!();
   if (waiting.length) clock.addFrame(openWaiting);
   else clock.removeFrame(openWaiting);
 }

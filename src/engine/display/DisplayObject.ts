@@ -251,6 +251,11 @@ export class DisplayObject extends EventDispatcher {
     return this.hitTestLocal(localX, localY);
   }
 
+  /** Hook: whether a tap on it, or on a child, may still be meant for what was at that point of the stage a moment ago. */
+  isTooNew(stageX: number, stageY: number, _child?: DisplayObject): boolean {
+    return this.parent?.isTooNew(stageX, stageY, this) ?? false;
+  }
+
   /** The same in own coordinates. Override to give an object another shape for touches. */
   protected hitTestLocal(x: number, y: number): DisplayObject | null {
     return x >= 0 && y >= 0 && x < this.width && y < this.height ? this : null;

@@ -164,8 +164,7 @@ test('a tap on a link tells its target, a tap beside it does not', () => {
   const targets: unknown[] = [];
   text.addEventListener(LabelEvent.LINK, (event) => targets.push(event.data));
   for (const x of [10, 60]) {
-    page.touches.begin(x, 10);
-    page.touches.end(x, 10);
+    page.touch(x, 10);
   }
   expect(targets).toEqual(['city|3']);
 });

@@ -67,8 +67,7 @@ test.each([
   button.label = '';
   button.label = after;
   const touch = () => {
-    page.touches.begin(9, 9);
-    page.touches.end(9, 9);
+    page.touch(9, 9);
   };
   touch();
   expect(tapped).toHaveBeenCalledTimes(taps);

@@ -139,8 +139,7 @@ describe('a map view', () => {
     ui.stage.stage.addChildAt(view, 0);
     view.addEvents();
     const tap = (x: number, y: number) => {
-      ui.stage.touches.begin(x, y);
-      ui.stage.touches.end(x, y);
+      ui.stage.touch(x, y);
     };
     tap(300, 100);
     expect(view.taps).toEqual([]);

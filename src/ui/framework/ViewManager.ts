@@ -251,7 +251,7 @@ export class ViewManager extends BaseClass {
   private _restAfter(view: BaseEuiView): void {
     const tap = presentTap();
     const isCross = tap?.target instanceof Button && tap.target.isClose;
-    if (tap || isAimedAt(view)) view.stage?.rest(isCross ? tap : undefined);
+    if (!isCross && (tap || isAimedAt(view))) view.stage?.rest();
   }
 
   private _announce(view: BaseEuiView | undefined): BaseEuiView | undefined {

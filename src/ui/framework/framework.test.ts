@@ -455,8 +455,7 @@ test('after a tap has opened or closed a window, the second one of a double tap 
   const tapsLeft = [];
   for (const pause of [0, 200, 100, 200, 100, 200, 100]) {
     ui.stage.pass(pause);
-    ui.stage.touches.begin(360, 640);
-    ui.stage.touches.end(360, 640);
+    ui.stage.touch(360, 640);
     tapsLeft.push(acts.length);
   }
   expect(tapsLeft).toEqual([3, 3, 2, 2, 1, 1, 0]);
@@ -465,8 +464,7 @@ test('after a tap has opened or closed a window, the second one of a double tap 
 test('a tap beside a dialog closes it, but neither a tap on it nor the second of two quick ones', () => {
   const view = ui.manager.open(Warn)!;
   const tapBeside = () => {
-    ui.stage.touches.begin(20, 20);
-    ui.stage.touches.end(20, 20);
+    ui.stage.touch(20, 20);
     return ui.manager.isShow(Warn);
   };
   ui.stage.pass(200);
@@ -495,8 +493,7 @@ test.each([
   const taps: number[] = [];
   ui.stage.stage.addEventListener(Touch.TAP, ({ stageY }: TouchEvent) => taps.push(stageY));
   for (const y of [650, 1200]) {
-    ui.stage.touches.begin(360, y);
-    ui.stage.touches.end(360, y);
+    ui.stage.touch(360, y);
   }
   expect(taps).toEqual(taken);
 });
