@@ -94,7 +94,7 @@ export class BagEquipTypePanel extends skinned(BagPage, BagEquipTypeSkin) {
     this._mode = mode;
     this.scroller.stopAnimation();
     this.list.scrollV = 0;
-    this.UpdateContent();
+    this.fill();
   }
 
   private _smelt(): void {
@@ -109,6 +109,6 @@ export class BagEquipTypePanel extends skinned(BagPage, BagEquipTypeSkin) {
 
   private _grown(): void {
     GG.UserTips.InfoTip(`背包容量从${this._room}扩展到${GG.UserBag.getMaxBagRoom()}`);
-    this.UpdateContent();
+    this.fill();
   }
 }

@@ -1,4 +1,3 @@
-import { readAs } from '../../../core/events/reads';
 import { GG } from '../../../core/registry/GG';
 import type { ItemRendererClass } from '../../../engine/ui/ItemRenderer';
 import { gridList, type List } from '../../../engine/ui/List';
@@ -35,19 +34,14 @@ export class BagPage extends BaseView {
   declare readonly scroller: Scroller;
   declare readonly list: List;
   private readonly _cells = new ChangedCells((cell: unknown) => this.marksOf(cell));
-  private readonly _changed = () => this.m_IsOpen && this.AddTimer(gather, 1, this.UpdateContent);
 
   override OnOpen(): void {
     this.list.dataProvider = this._cells;
+    this.follow(this.fill, gather);
   }
 
   override OnClose(): void {
     this.scroller.stopAnimation();
-  }
-
-  /** The window calls it each time that the page is shown. */
-  UpdateContent(): void {
-    readAs(this._changed, () => this.fill());
   }
 
   /** Hook: what the page shows. Empty cells fill up the bag's room behind it. */
