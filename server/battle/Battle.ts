@@ -7,7 +7,7 @@ import type { Sproto } from '../../src/net/schema';
 import type { RequestName } from '../game/feature';
 import type { GameServer } from '../game/GameServer';
 import type { Player } from '../game/Player';
-import { followDay, holdTerms, releaseTerms } from '../game/terms';
+import { endTerms, holdTerms, releaseTerms } from '../game/terms';
 import { type Answer, action, damage, Fighter, leave } from './Fighter';
 import { bossesAmong, lifeLeft } from './lineup';
 import { type Entity, hit } from './rules';
@@ -209,7 +209,7 @@ export class Battle {
 
   /** What it has brought and cost the players still belongs to the day on which it began. */
   private _settle(players: Iterable<Player>, settle: () => void): void {
-    followDay(this._server);
+    endTerms(this._server);
     try {
       settle();
     } finally {

@@ -4,7 +4,7 @@ import { C2sProtocol } from '../../src/net/ids/c2s';
 import { readPackage, writePackage } from '../../src/net/packages';
 import type { Feature, Handler, PushBody, RequestName } from './feature';
 import { type Link, Player, Refusal } from './Player';
-import { followDay, isLate } from './terms';
+import { endTerms, isLate } from './terms';
 import { type Actor, World } from './World';
 
 export interface GameServerOptions {
@@ -230,7 +230,7 @@ export class GameServer {
 
   /** To be called every few seconds: notices a new day and keeps what changed. */
   tick(): void {
-    followDay(this);
+    endTerms(this);
     this._each((feature) => feature.tick?.(this));
     if (this._day !== this.openDay) {
       this._day = this.openDay;
@@ -244,7 +244,7 @@ export class GameServer {
   /** Whoever asks for something, or leaves, has his new day first; who fights over midnight has it after the battle. */
   tellDay(player: Player): void {
     if (!this._untold.has(player)) return;
-    followDay(this);
+    endTerms(this);
     if (isLate(player)) return;
     this._untold.delete(player);
     this._each((feature) => feature.newDay?.(player));

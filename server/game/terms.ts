@@ -38,7 +38,7 @@ const fighters = perServer(() => new Set<number>());
 
 /** What a battle brings and costs belongs to the day on which it began: for the player that goes on until its end. */
 export function holdTerms({ server, actor }: Owner): void {
-  followDay(server);
+  endTerms(server);
   fighters(server).add(actor.id);
 }
 
@@ -63,7 +63,7 @@ function findEnded(server: GameServer): Actor[] {
 }
 
 /** Days, weeks and all other terms end together, for everybody: what one of them owes may depend on the others. */
-function endTerms(server: GameServer, actors: readonly Actor[]): void {
+function endFor(server: GameServer, actors: readonly Actor[]): void {
   const own = seen(server);
   const late = (own.late ??= {});
   const { day } = own;
@@ -87,10 +87,10 @@ function endTerms(server: GameServer, actors: readonly Actor[]): void {
 }
 
 /** Ends what is over. Answers whether terms may begin anew: not while others end, nor for somebody who looks back. */
-export function followDay(server: GameServer): boolean {
+export function endTerms(server: GameServer): boolean {
   if (server !== server.present || ending(server).isOn) return false;
   const ended = findEnded(server);
-  if (ended.length) endTerms(server, ended);
+  if (ended.length) endFor(server, ended);
   return true;
 }
 
@@ -121,7 +121,7 @@ export function renewing<T>(kept: Slice<T>, { isOver, begin, owed }: Term<T>): (
   });
   return (owner) => {
     const own = kept(owner);
-    if (followDay(owner.server) && !isLate(owner) && isOver(own, owner)) begin(own, owner);
+    if (endTerms(owner.server) && !isLate(owner) && isOver(own, owner)) begin(own, owner);
     return own;
   };
 }
@@ -141,7 +141,7 @@ export function dailySlice<T>(name: string, make: () => T, owed: Owed<T>): (owne
     };
   });
   return (owner) => {
-    followDay(owner.server);
+    endTerms(owner.server);
     return kept(owner).own;
   };
 }

@@ -2,7 +2,7 @@ import { GuildLevelConfig } from '../../../sample/tables/guild';
 import type { PushBody, PushName } from '../../game/feature';
 import type { GameServer } from '../../game/GameServer';
 import { type Player, perWorld, pushToAll } from '../../game/Player';
-import { followDay } from '../../game/terms';
+import { endTerms } from '../../game/terms';
 import type { Actor } from '../../game/World';
 import { guildOf } from './own';
 
@@ -86,7 +86,7 @@ export function dailyGuildSlice<T>(name: string, make: () => T): (server: GameSe
     const { openDay: day } = server;
     if (record.day === day) return record.own;
     // Before it begins anew, members get what they have reached in it.
-    if (!followDay(server)) return make();
+    if (!endTerms(server)) return make();
     return Object.assign(record, { day, own: make() }).own;
   };
 }
