@@ -23,8 +23,8 @@ const usualEffect = 'eff_ui_huodongtubiao';
 
 /**
  * Decides whether one icon of a main screen is shown, how it looks, and what a tap does. It asks its test when the
- * screen opens, with each minute, after the client events that it names, and when its countdown is through. Most rules
- * are rows of the tables in `rules/`.
+ * screen or a function opens, with each minute, after the client events that it names, and when its countdown is
+ * through. Most rules are rows of the tables in `rules/`.
  */
 export abstract class RuleIconBase {
   /** A timed event (`ActNoticeType`) without whose schedule the icon is hidden; 0 for none. */

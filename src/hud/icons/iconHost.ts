@@ -45,13 +45,13 @@ export function iconHost<B extends Constructor<BaseView>>(base: B) {
     }
 
     /**
-     * Binds what closing has released, and asks every rule in the next frame, and then with each minute: of the end of
-     * some offers nobody tells.
+     * Binds what closing has released, and asks every rule in the next frame, when functions open, and with each minute:
+     * of the end of some offers nobody tells.
      */
     openIcons(): void {
       this.addIconRuleEvent();
       this.addRuleEvent();
-      this.observe(MessageDef.NEW_MINUTE, this.updateRules);
+      for (const event of [MessageDef.GAME_DEBLOCKING, MessageDef.NEW_MINUTE]) this.observe(event, this.updateRules);
       this.startUpdateRule();
     }
 

@@ -24,7 +24,7 @@ export interface IconRule {
   isPaid?: boolean;
   /** The function that must be unlocked. */
   unlock?: number;
-  /** The client events after which the answers may be others. All are asked again with each minute, too. */
+  /** The client events after which the answers may be others, besides functions that open, and each minute. */
   updates?: readonly MessageDef[];
   /** Asked last, once the conditions above hold. It may set the icon's picture and `actId`. */
   isShown?: (icon: RuleIconBase) => boolean;

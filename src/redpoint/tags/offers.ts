@@ -146,6 +146,7 @@ export const offersTags: TagRules = {
   },
   AntiFraudTag: {
     id: TagType.AntiFraud,
+    unlock: DeblockingType.TYPE_1038,
     isRed: () => !LocationProperty.UnRecharge() && hasPlatformAward(PlatformAwardType.AntiFraud),
   },
   RedCliffTag: {

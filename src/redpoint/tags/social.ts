@@ -123,6 +123,7 @@ export const socialTags: TagRules = {
   },
   FuliTag: {
     id: TagType.Fuli,
+    unlock: DeblockingType.TYPE_1038,
     children: [
       TagType.SignBoard,
       TagType.LifeLong,
