@@ -17,7 +17,7 @@ test('equipment is forged, and what is of no use is melted', async () => {
   };
   const slots = () => GG.SubRoles.GetRoleData()!.equipsData;
   const menu = game.view('MainBottomPanel');
-  await command('level 30', 'day 2', 'money 1 9000000', 'item 4101 9', 'item 200002 3', 'item 2107 80');
+  await command('level 30', 'day 2', 'money 1 9000000', 'item 4101 6', 'item 200002 3', 'item 2107 80');
 
   // The forge: every slot rises as far as the player has come.
   await game.tap(menu.roleBtn);
@@ -47,8 +47,9 @@ test('equipment is forged, and what is of no use is melted', async () => {
   await game.tap(forge.gem1);
   await game.tap(game.view('ForgeGemChoosePanel').btnCompose);
   const recipes = game.page(ForgeComposeItemNewPanel);
+  // Whatever comes meanwhile, all stays all, and the player's number stays.
+  await game.command('item 4101 3');
   await game.tap(recipes.btnLess);
-  // Whatever comes meanwhile, the number stays.
   await game.command('item 102');
   await game.tap(recipes.btnCompose);
   expect([4101, 4102, 4103].map((gem) => GG.UserBag.GetCount(gem))).toEqual([3, 2, 0]);

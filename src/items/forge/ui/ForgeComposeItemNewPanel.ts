@@ -116,7 +116,7 @@ export class ForgeComposeItemNewPanel extends skinned(BaseView, ForgeComposeSkin
   /** Begins with all that can be made. */
   private _choose(index: number): void {
     this._index = index;
-    this.count = this.maxCount = Infinity;
+    this.count = this.maxCount;
     this.follow(this._show);
   }
 
@@ -130,10 +130,10 @@ export class ForgeComposeItemNewPanel extends skinned(BaseView, ForgeComposeSkin
     this.bar.maximum = consumption.count;
     this.bar.value = Math.min(owned, consumption.count);
     this.lbOwned.textFlow = ownedOverNeeded(owned, consumption.count);
-    // The player's number stays, as far as it is possible. What has only become possible begins with one.
-    const wanted = this.maxCount ? this.count : 1;
+    // The player's number stays, as far as it is possible, and all stays all.
+    const isAll = this.count === this.maxCount;
     this.maxCount = timesOf(recipe);
-    this._showCount(Math.min(wanted, this.maxCount));
+    this._showCount(isAll ? this.maxCount : Math.min(this.count, this.maxCount));
     this.btnCompose.redPoint.visible = this.maxCount > 0;
   }
 
