@@ -3,6 +3,8 @@ import { TextPopup } from '../../ui/tips/TextPopup';
 
 /** Explains something: a row of the help table, or any text. */
 export class ActivityDescPanel extends TextPopup {
+  override readonly resumes = true;
+
   static Show(text: string, title?: string): void {
     const panel = GG.ViewManager.open('ActivityDescPanel');
     panel?.fill(text, { title });

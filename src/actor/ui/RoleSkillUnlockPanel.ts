@@ -29,6 +29,8 @@ const RoleSkillUnlockSkin = skin(
 export class RoleSkillUnlockPanel extends skinned(BaseEuiView, RoleSkillUnlockSkin) {
   static override LAYER_LEVEL = LayerManager.UI_Popup;
 
+  override readonly resumes = true;
+
   override OnOpen(): void {
     this.closeOnTap();
   }

@@ -43,6 +43,8 @@ const FateMainSkin = skin(
 /** Celebrates functions that have just opened, one after the other. */
 export class FateMainPanel extends skinned(BaseEuiView, FateMainSkin) {
   static override LAYER_LEVEL = LayerManager.UI_Popup;
+
+  override readonly resumes = true;
   private readonly _indexes: number[] = [];
 
   override OnOpen(): void {

@@ -46,6 +46,8 @@ export class BaseEuiView extends BaseListView {
   readonly isOverlay: boolean = false;
   /** Leaves in sight what lies behind it, on the layer of full windows too. */
   readonly isDialog: boolean = false;
+  /** Opened again with something, the open window takes it up in `OnResume`. Others start anew. */
+  readonly resumes: boolean = false;
   /** Shows what the player has just gained, which no lines need to tell then. */
   readonly showsGains: boolean = false;
   override mIsAutoSkin = false;
@@ -88,7 +90,7 @@ export class BaseEuiView extends BaseListView {
 
   /** Whether the open window goes on when it is opened with this, instead of starting anew. */
   goesOn(args: readonly unknown[]): boolean {
-    return args.every((arg) => arg === undefined) || this.OnResume !== BaseEuiView.prototype.OnResume;
+    return this.resumes || args.every((arg) => arg === undefined);
   }
 
   setVisible(isVisible: boolean): void {

@@ -77,8 +77,8 @@ export class ViewManager extends BaseClass {
   }
 
   /**
-   * Opens a window, unless it is refused. An open one comes to the top. Given arguments it starts anew, since it may show
-   * somebody else, unless it takes them up in an `OnResume` of its own.
+   * Opens a window, unless it is refused. An open one comes to the top, and goes on or starts anew as it says itself
+   * (`resumes`).
    */
   open<Ref extends WindowRef>(ref: Ref, ...args: WindowArgs<Ref>): WindowOf<Ref> | undefined {
     const cls = this._classOf(ref);

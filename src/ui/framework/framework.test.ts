@@ -328,6 +328,21 @@ test('an open window that is asked for with somebody else shows him, also from b
   expect(ui.manager.openViews().map(({ panelClass }) => panelClass)).toEqual([Full, Role]);
 });
 
+test.each([true, false])('whether an open window goes on with somebody else it says itself (%s)', (goesOn) => {
+  class Card extends Warn {
+    override readonly resumes = goesOn;
+    override OnResume(id = 0): void {
+      log.push(`about ${id}`);
+    }
+  }
+  const first = ui.manager.open(Card, 5);
+  log = [];
+  const second = ui.manager.open(Card, 6);
+  expect([second === first, log]).toEqual([goesOn, ['about 6']]);
+  // Asked for with nothing new, every window goes on.
+  expect(ui.manager.open(Card)).toBe(second);
+});
+
 test('a page within a page is reached by its class, from the window down', () => {
   expect([General, NestPage, Role].map((owner) => UIViewFactory.getIndex(owner, InnerPage))).toEqual([1, 2, 0]);
   expect([3, undefined].map((tab) => UIViewFactory.getIndex(General, tab))).toEqual([3, 0]);
@@ -404,12 +419,13 @@ test('a full window closes the popups above the last one, also those before a no
 
 test('a window may open again while it closes, and close while it is told again', () => {
   class Echo extends Warn {
-    static goesOn = 1;
+    static timesMore = 1;
+    override readonly resumes = true;
     override OnResume(isOver = false): void {
       if (isOver) this.CloseSelf();
     }
     override OnClose(): void {
-      if (Echo.goesOn-- > 0) ui.manager.open(Echo);
+      if (Echo.timesMore-- > 0) ui.manager.open(Echo);
     }
   }
   const first = ui.manager.open(Echo)!;

@@ -49,6 +49,7 @@ const introTime = 320;
 export class GetRewardTips extends skinned(BaseEuiView, GetRewardTipsSkin) {
   static override LAYER_LEVEL = LayerManager.UI_Popup;
 
+  override readonly resumes = true;
   override readonly showsGains = true;
   private readonly _rewards = new ArrayCollection<RewardEntry>();
 

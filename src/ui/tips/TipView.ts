@@ -4,6 +4,8 @@ import type { WarnText } from './warnOptions';
 
 /** A text to read, such as the rules of a window. */
 export class TipView extends TextPopup {
+  override readonly resumes = true;
+
   static show(
     text: WarnText,
     _1?: unknown,

@@ -31,6 +31,8 @@ const ComRebirthSkin = popupSkin(
 
 /** Whoever has fallen before a boss waits until he gets up, pays for it, or goes. */
 export class ComRebirthPanel extends skinned(PopupView, ComRebirthSkin) {
+  /** The time that is left counts down already. */
+  override readonly resumes = true;
   private _left = 0;
   private _cost: Cost = { type: 0, id: MoneyConst.yuanbao, count: 0 };
 
@@ -57,11 +59,6 @@ export class ComRebirthPanel extends skinned(PopupView, ComRebirthSkin) {
     this.AddClick(this.btnRebirth, () => Checker.Data(this._cost) && choose(revive));
     this.AddClick(this.btnQuit, () => choose(quit));
     this.AddLoopTimer(1000, this._countDown);
-  }
-
-  /** The time that is left counts down already. */
-  override goesOn(): boolean {
-    return true;
   }
 
   private _countDown(): void {

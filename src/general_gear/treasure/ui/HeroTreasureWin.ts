@@ -14,6 +14,8 @@ export class HeroTreasureWin extends skinned(FullView, FubenSkin) {
   static override TAG = TagType.HeroBw;
   static GET_TAB_DATAS = () => tabsOf(HeroBwMainPanel);
 
+  override readonly resumes = true;
+
   /** The page, and the handle with which it begins; recasting has one of its own, as it takes worn treasures, too. */
   override OnOpen(tab = 0, handle = 0, recastHandle = 0): void {
     this.showPages(0, aimOf(tab, handle, recastHandle));

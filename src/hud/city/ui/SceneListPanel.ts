@@ -26,6 +26,8 @@ const SceneListSkin = skin(
 /** Whom or what the player meant by his tap, where several stand together. */
 export class SceneListPanel extends skinned(BaseEuiView, SceneListSkin) {
   static override LAYER_LEVEL = LayerManager.UI_USER_INFO;
+
+  override readonly resumes = true;
   private _things: readonly ThingViewBase[] = [];
 
   override OnOpen(): void {

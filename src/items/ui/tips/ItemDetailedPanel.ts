@@ -45,6 +45,7 @@ const ItemTipsSkin = popupSkin(
 
 /** Describes an item, tells where it can be had, and offers what can be done with it in the bag. */
 export class ItemDetailedPanel extends skinned(PopupView, ItemTipsSkin) {
+  override readonly resumes = true;
   private _item: ItemConfig | undefined;
   private _count = 0;
   private _recipe: RecipeRow | undefined;

@@ -30,6 +30,8 @@ const ItemTipsSkin2 = popupSkin(
 
 /** Describes an item that unlocks something, with a picture of that. */
 export class ItemDetailedPanel2 extends skinned(PopupView, ItemTipsSkin2) {
+  override readonly resumes = true;
+
   override OnResume(args?: TipArgs): void {
     super.OnResume();
     const [, itemId = 0, count] = args ?? [];

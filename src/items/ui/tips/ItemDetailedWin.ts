@@ -14,6 +14,8 @@ const book = 13;
 export class ItemDetailedWin extends skinned(BaseEuiView, ItemDetailedWinSkin) {
   static override LAYER_LEVEL = LayerManager.UI_Popup;
 
+  override readonly resumes = true;
+
   static openCheck(_store?: number, itemId = 0): boolean {
     return GG.GetItem(itemId) !== undefined;
   }

@@ -47,6 +47,8 @@ const TeamBaseSkin = skin(
 export abstract class TeamBasePanel extends skinned(BaseEuiView, TeamBaseSkin) {
   static override LAYER_LEVEL = LayerManager.UI_Popup;
 
+  override readonly resumes = true;
+
   /** The place of the level that is shown. */
   protected m_CurIndex = 0;
 

@@ -79,6 +79,8 @@ const [life, attack, defence] = [1, 2, 3];
 
 /** A general of another player. */
 export class HeroDetailsPanel extends skinned(PopupView, HeroOtherInfoSkin) {
+  override readonly resumes = true;
+
   /** The kind that is shown; 0 until it is known. */
   cfgId = 0;
 

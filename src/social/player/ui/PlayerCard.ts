@@ -10,6 +10,7 @@ export type Profile = Sproto['sc_show_other_player_request'];
 
 /** About another player, and what one can do with him. Nothing shows, or can be tapped, until he is known. */
 export abstract class PlayerCard extends PopupView {
+  override readonly resumes = true;
   declare readonly gpCard: Group;
 
   private _profile: Profile = {};

@@ -13,6 +13,8 @@ const TimeReadySkin = skin(
 export class TimeReadyPanel extends skinned(BaseEuiView, TimeReadySkin) {
   static override LAYER_LEVEL = LayerManager.UI_BATTLE;
 
+  override readonly resumes = true;
+
   private _left = 0;
   private _whenOver: (() => void) | undefined;
 

@@ -34,6 +34,8 @@ export abstract class KindWindow extends FullView {
   static override TITLE = '副本';
   static override HELP = HelpType.FbLayer;
 
+  override readonly resumes = true;
+
   declare readonly kindList: List;
   declare readonly lbTries: Label;
   private _position = 0;

@@ -29,6 +29,7 @@ const briberyOpenSkin = skin(
 export class BriberyOpenPanel extends skinned(BaseEuiView, briberyOpenSkin) {
   static override LAYER_LEVEL = LayerManager.UI_Popup;
 
+  override readonly resumes = true;
   override readonly showsGains = true;
 
   override OnOpen(): void {
