@@ -64,6 +64,8 @@ export class BossModel extends WorldBossModel {
   PublicInjure: number | undefined;
   PublicRank = 0;
   PublicRankList: Sproto['boss_damage'][] = [];
+  /** Who has killed the last boss asked about, the last one first. */
+  publicKills: readonly Sproto['public_boss_kill'][] = [];
 
   m_OpenTime: FieldBossDay | undefined;
   /** Cached for a second, since every row of the lists asks for it. */
@@ -169,11 +171,14 @@ export class BossModel extends WorldBossModel {
     this.Rpc(C2sProtocol.cs_public_boss_challenge_reborn, { id });
   }
 
+  /** What is known of another boss counts no more. */
   sendPublicRecord(id: number): void {
+    Object.assign(this, { PublicRankList: [], PublicRank: 0, PublicInjure: undefined });
     this.Rpc(C2sProtocol.cs_public_boss_record_attack, { id });
   }
 
   sendPublicKillRecord(id: number): void {
+    this.publicKills = [];
     this.Rpc(C2sProtocol.cs_public_boss_record_kill, { id });
   }
 
@@ -278,8 +283,8 @@ export class BossModel extends WorldBossModel {
       GG.MessageCenter.dispatch(PUBLIC_BOSS_UPDATE);
     });
     this.regNetMsg(S2cProtocol.sc_public_boss_record_kill, ({ killinfos = [] }) => {
-      const newestFirst = killinfos.sort((a, b) => (b.killtime ?? 0) - (a.killtime ?? 0));
-      GG.MessageCenter.dispatch(PUBLIC_BOSS_RECORD_KILL, newestFirst);
+      this.publicKills = killinfos.sort((a, b) => (b.killtime ?? 0) - (a.killtime ?? 0));
+      GG.MessageCenter.dispatch(PUBLIC_BOSS_RECORD_KILL, killinfos);
       GG.MessageCenter.dispatch(PUBLIC_BOSS_UPDATE);
     });
   }

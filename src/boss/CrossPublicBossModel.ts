@@ -26,7 +26,9 @@ export class CrossPublicBossModel extends BaseSystem {
     this.Rpc(C2sProtocol.cs_public_cross_boss_challenge, flag === undefined ? { id } : { id, flag });
   }
 
+  /** What is known of another boss counts no more. */
   sendPublicRecord(id: number): void {
+    Object.assign(this, { attackinfos: [], injure: 0, rank: 0 });
     this.Rpc(C2sProtocol.cs_public_cross_boss_record_attack, { id });
   }
 

@@ -22,6 +22,7 @@ export abstract class WorldBossModel extends BaseSystem {
   /** The player's place among those who fight the world boss, 0 for none, and what he has dealt. */
   MyRankValue = 0;
   MyDamage = 0;
+  /** The hardest blows first. */
   WorldList: Sproto['world_boss_damage'][] = [];
   /** Who holds how many boxes of the fallen world boss. */
   WorldBoxList: Sproto['world_boss_boxes'][] = [];
@@ -76,6 +77,7 @@ export abstract class WorldBossModel extends BaseSystem {
       tell(MessageDef.WORLD_BOSS_UPDATE_MYRANK);
     });
     this.regNetMsg(S2cProtocol.sc_world_boss_rank_list, ({ list = [], maxhp = 0, hp = 0 }) => {
+      list.sort((one, other) => (other.damage ?? 0) - (one.damage ?? 0));
       Object.assign(this, { WorldList: list, worldBossMaxHp: maxhp, worldBossNowHp: hp });
       tell(MessageDef.WORLD_BOSS_UPDATE_HURT);
     });

@@ -1,3 +1,4 @@
+import { noteChange } from '../../core/events/reads';
 import { BaseSystem } from '../../core/registry/BaseSystem';
 import type { Sproto } from '../../net/schema';
 
@@ -62,5 +63,6 @@ export class AnswerController extends BaseSystem {
     const known = Object.entries(news).filter(([, value]) => value !== undefined);
     Object.assign(this.tAnswerData, Object.fromEntries(known), { currPoint });
     if (dayNum) this.joinTime = dayNum;
+    noteChange(this);
   }
 }

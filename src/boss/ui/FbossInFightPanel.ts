@@ -1,7 +1,6 @@
 import { FightType } from '../../battle/constants/FightType';
 import { currentFight } from '../../battle/models/currentFight';
 import type { Cost } from '../../core/checks/Checker';
-import { MessageDef } from '../../core/events/MessageDef';
 import { GG } from '../../core/registry/GG';
 import { group } from '../../engine/ui/Group';
 import { image, label } from '../../engine/ui/parts';
@@ -92,10 +91,8 @@ export class FbossInFightPanel extends skinned(BaseEuiView, RewardInFightSkin) {
   private _goal: Goal | undefined;
 
   override OnOpen(): void {
-    const { FB_TIANTING_UPDATE, FB_CBT_UPDATE, FB_CBT_UPDATE_REWARD } = MessageDef;
-    for (const event of [FB_TIANTING_UPDATE, FB_CBT_UPDATE, FB_CBT_UPDATE_REWARD]) this.observe(event, this._show);
     this.AddClick(this.gd, () => this._goal?.tap());
-    this._show();
+    this.follow(this._show);
   }
 
   private _show(): void {

@@ -2,11 +2,11 @@ import type { DisplayObject } from '../display/DisplayObject';
 import { Rectangle } from '../display/geometry';
 import { Seen } from '../input/Seen';
 import { Touch, type TouchEvent } from '../input/touch';
-import { DataGroup } from './DataGroup';
 import { ListItemEvent, UIEvent } from './events';
 import { laidOutBy, type WithLayout } from './Group';
 import type { ItemRenderer } from './ItemRenderer';
 import { LineLayout, type LineOptions } from './lines';
+import { NotedGroup } from './NotedGroup';
 import { part } from './skin';
 import { GridLayout, type GridOptions } from './tiles';
 
@@ -15,7 +15,7 @@ import { GridLayout, type GridOptions } from './tiles';
  * `selectedIndex` back. What stands then is committed in the next validation pass: first the property change of
  * "selectedIndex", then, if the player chose it, `CHANGE`.
  */
-export class List extends DataGroup {
+export class List extends NotedGroup {
   private _selectedIndex = -1;
   private _proposedIndex: number | undefined;
   private _isPlayersChoice = false;

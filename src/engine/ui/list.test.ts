@@ -6,8 +6,10 @@ import { Button } from './Button';
 import { UIEvent } from './events';
 import { Group } from './Group';
 import { ItemRenderer } from './ItemRenderer';
+import { Label } from './Label';
 import { List } from './List';
 import { LineLayout } from './lines';
+import { setRowsWait } from './NotedGroup';
 import { Scroller } from './Scroller';
 import { ViewStack } from './ViewStack';
 
@@ -363,4 +365,38 @@ test('a layout of its own can stack rows from the bottom, at negative positions'
   scroller.viewport = list;
   page.show(scroller);
   expect([list.getElementAt(0)!.y, list.rows.length]).toEqual([360, 9]);
+});
+
+test('a list says that it is empty once no rows can be on their way', () => {
+  const waiting: (() => void)[] = [];
+  setRowsWait((then) => waiting.push(then));
+  const { stage } = new TestStage();
+  const { list } = makeList<string>([]);
+  list.whenEmpty = 'nothing';
+  list.height = 100;
+  stage.addChild(list);
+  const said = () => {
+    list.validateNow();
+    return list.children.flatMap((child) => (child instanceof Label ? [child.text] : []));
+  };
+  const answer = () => {
+    for (const then of waiting.splice(0)) then();
+    return said();
+  };
+  expect([said(), answer()]).toEqual([[], ['nothing']]);
+  const [{ x, y, width, height }] = list.children as Label[];
+  expect([2 * x + width, 2 * y + height]).toEqual([200, 100]);
+  list.dataProvider = new ArrayCollection(['a']);
+  expect([said(), answer()]).toEqual([[], []]);
+  // Not before it is known again, when the list comes back.
+  list.dataProvider = new ArrayCollection();
+  expect([said(), answer()]).toEqual([[], ['nothing']]);
+  stage.removeChild(list);
+  stage.addChild(list);
+  expect(said()).toEqual([]);
+  list.dataProvider = new ArrayCollection(['b']);
+  expect(answer()).toEqual([]);
+  list.dataProvider = undefined;
+  expect([said(), answer()]).toEqual([[], []]);
+  setRowsWait((then) => then());
 });

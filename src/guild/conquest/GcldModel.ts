@@ -48,6 +48,8 @@ export class GcldModel extends BaseSystem {
   tasks: readonly number[] = [];
   /** The best by points, and the player's own place, 0 for none. */
   rankList: readonly Sproto['plunderCity_rank_data'][] = [];
+  /** The player's battles here. */
+  records: readonly Sproto['plunderCity_challenge_data'][] = [];
   myRank = 0;
 
   constructor() {
@@ -177,6 +179,7 @@ export class GcldModel extends BaseSystem {
 
   SendGetRecords(): void {
     this.Rpc(C2sProtocol.cs_plunderCity_getrecord, undefined, ({ record = [] }) => {
+      this.records = record;
       GG.MessageCenter.dispatch(MessageDef.GCLD_RECORD, record);
     });
   }

@@ -25,6 +25,8 @@ export class Arena extends SeasonLadder {
   recoverTime = 0;
   /** The best players, as they were told last. */
   arenaRankList: readonly Sproto['arena_rank_data'][] = [];
+  /** The player's battles here, the oldest first. */
+  arenaRecords: readonly Sproto['record_data_kai'][] = [];
   /** By goal: 1 once its reward was taken. */
   arenaReachList: readonly number[] = [];
   arenaWeekReachList: readonly number[] = [];
@@ -86,7 +88,9 @@ export class Arena extends SeasonLadder {
 
   sendArenaRecord(): void {
     this.Rpc(C2sProtocol.cs_arena_getrecord, undefined, (reply) => {
-      if (reply?.record) GG.MessageCenter.dispatch(MessageDef.ARENA_RECORD, reply.record);
+      if (!reply?.record) return;
+      this.arenaRecords = reply.record;
+      GG.MessageCenter.dispatch(MessageDef.ARENA_RECORD, reply.record);
     });
   }
 

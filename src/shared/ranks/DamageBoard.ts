@@ -80,13 +80,11 @@ export class DamageBoard extends skinned(Component, DamageBoardSkin) {
     this.lefts.addEventListener(Touch.TAP, this._fold, this);
   }
 
-  showList(rows: readonly object[] = []): void {
+  /** 0 as `place` for a player who has none yet. */
+  show(rows: readonly object[], place: number, damage = 0): void {
     this.list.dataProvider = new ArrayCollection([...rows]);
-  }
-
-  showMine(rank: string | number, damage = 0): void {
     this.myName.text = GG.actorModel.name;
-    this.myRank.text = String(rank);
+    this.myRank.text = place ? String(place) : '未上榜';
     this.myRate.text = this.myHurt.text = CommonUtils.overLength(damage);
   }
 
@@ -98,6 +96,3 @@ export class DamageBoard extends skinned(Component, DamageBoardSkin) {
 export const damageBoard = part(DamageBoard);
 /** A place beside the battle that is free. */
 export const besideBattle = { left: 4, top: 214 } as const;
-
-/** Whoever has no place yet is told so. */
-export const placeText = (rank: number | undefined): string | number => rank || '未上榜';

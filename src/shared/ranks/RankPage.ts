@@ -20,8 +20,7 @@ const CropsRankSkin = skin(
     label('lbKind', { text: '玩家', x: 116, ...heading }),
     label('lbValue', { text: '伤害', right: 24, ...heading }),
   ),
-  scroller('scroller', { left: 0, right: 0, top: 44, bottom: 8 }, list('list', { gap: 4 })),
-  label('lbNone', { text: '暂无排名', look: 'heading', horizontalCenter: 0, verticalCenter: 0, visible: false }),
+  scroller('scroller', { left: 0, right: 0, top: 44, bottom: 8 }, list('list', { gap: 4, whenEmpty: '暂无排名' })),
   group(
     'footer',
     { left: 0, right: 0, bottom: 8, height: 64, visible: false },
@@ -44,7 +43,6 @@ export abstract class RankPage extends skinned(BaseView, CropsRankSkin) {
   protected showRanks(rows: readonly object[], value = '伤害', kind = '玩家'): void {
     this.lbKind.text = kind;
     this.lbValue.text = value;
-    this.lbNone.visible = rows.length === 0;
     this.list.dataProvider = new ArrayCollection([...rows]);
   }
 

@@ -1,5 +1,7 @@
 import { tellWhileLoading } from '../../core/host/launcher';
 import { GG } from '../../core/registry/GG';
+import { TimerManager } from '../../core/timer/TimerManager';
+import { setRowsWait } from '../../engine/ui/NotedGroup';
 import type { BaseEuiView } from './BaseEuiView';
 import { CircleLoading } from './CircleLoading';
 import { GetComBg } from './commonBackground';
@@ -50,6 +52,8 @@ export class ViewManagerImpl implements IViewMangerImpl {
     GG.GameSocket.setOnClose(this.ShowLoading, this);
     GG.GameSocket.setOnConnected(this.HideLoading, this);
     GG.GameSocket.setOnWait(this._showWait, this);
+    // What comes with the answers is shown in the next frame.
+    setRowsWait((then) => GG.GameSocket.follow(() => TimerManager.ins().doFrame(1, 1, then)));
   }
 
   OnOpenView(view: BaseEuiView): void {

@@ -86,13 +86,14 @@ export class AnswerPanel extends skinned(BaseView, AnswerSkin) {
   }
 
   override OnOpen(): void {
-    this.observe(MessageDef.ANSWER_CHANGE, this._show);
+    this.observe(MessageDef.ANSWER_CHANGE, this._hear);
     UIHelper.SetLinkStyleLabel(this.lbRank, undefined, Color.GreenColor);
     this.AddClick(this.lbRank, () => GG.AnswerManage.sendRetRank());
     this._answers.forEach((item, place) => {
       this.AddClick(item, () => this._answer(place + 1));
     });
     GG.AnswerManage.openAnswer();
+    for (const show of [this._showPlayer, this._showBest, this._showQuestion, this._showResult]) this.follow(show);
   }
 
   /** The choice is marked when the server confirms it. */
@@ -101,13 +102,11 @@ export class AnswerPanel extends skinned(BaseView, AnswerSkin) {
     if (!operation) GG.AnswerManage.sendAnswer(answerNum, place);
   }
 
-  private _show(): void {
-    this._left = this._quiz.timeout + 1;
+  private _hear(): void {
+    const { timeout, currPoint } = this._quiz;
+    this._left = timeout + 1;
     this.AddLoopTimer(1000, this._countDown);
-    this._showPlayer();
-    this._showBest();
-    this._showQuestion();
-    this._showResult();
+    if (currPoint) GG.UserTips.InfoTip(`分数+${currPoint}`);
   }
 
   private _countDown(): void {
@@ -143,7 +142,7 @@ export class AnswerPanel extends skinned(BaseView, AnswerSkin) {
   }
 
   private _showQuestion(): void {
-    const { answerNo, answerList, currPoint } = this._quiz;
+    const { answerNo, answerList } = this._quiz;
     const row = GG.Config.AnswerQuestionConfig?.[answerNo];
     if (!row?.question) return;
     this.lbQus.text = row.question;
@@ -151,7 +150,6 @@ export class AnswerPanel extends skinned(BaseView, AnswerSkin) {
     this._answers.forEach((item, place) => {
       item.answerStr = prefixes[place]! + (texts[(answerList[place] ?? 0) - 1] ?? '');
     });
-    if (currPoint) GG.UserTips.InfoTip(`分数+${currPoint}`);
   }
 
   /** The right answer is shown once the player has answered or the time is over. */

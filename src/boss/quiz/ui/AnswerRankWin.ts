@@ -40,8 +40,12 @@ const AnswerRankSkin = popupSkin(
 export class AnswerRankWin extends skinned(PopupView, AnswerRankSkin) {
   override OnOpen(rank: readonly Sproto['answer_rank'][] = []): void {
     super.OnOpen();
-    const { rankNo, point } = GG.AnswerController.getAnswerData();
     this.list.dataProvider = new ArrayCollection([...rank]);
+    this.follow(this._showOwn);
+  }
+
+  private _showOwn(): void {
+    const { rankNo, point } = GG.AnswerController.getAnswerData();
     this.tRank.text = String(rankNo);
     this.tScore.text = String(point);
   }

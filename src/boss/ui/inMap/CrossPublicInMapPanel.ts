@@ -1,7 +1,6 @@
-import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { skin, skinned } from '../../../engine/ui/skin';
-import { besideBattle, damageBoard, placeText } from '../../../shared/ranks/DamageBoard';
+import { besideBattle, damageBoard } from '../../../shared/ranks/DamageBoard';
 import { BaseEuiView } from '../../../ui/framework/BaseEuiView';
 import { LayerManager } from '../../../ui/framework/LayerManager';
 
@@ -13,10 +12,11 @@ export class CrossPublicInMapPanel extends skinned(BaseEuiView, WildBossRankSkin
 
   override OnOpen(): void {
     this.AddClick(this.Rank.detail, () => GG.ViewManager.open('CrossPublicBossRankBg'));
-    this.observe(MessageDef.CROSS_PUBLIC_BOSS_UPDATE, ([, damages]) => this.Rank.showList(damages));
-    this.observe(MessageDef.FIELD_BOSS_UPDATE, () => {
-      const { rank, injure } = GG.CrossPublicBossModel;
-      this.Rank.showMine(placeText(rank), injure);
-    });
+    this.follow(this._show);
+  }
+
+  private _show(): void {
+    const { attackinfos, rank, injure } = GG.CrossPublicBossModel;
+    this.Rank.show(attackinfos, rank, injure);
   }
 }

@@ -1,11 +1,8 @@
-import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { skin, skinned } from '../../../engine/ui/skin';
-import { besideBattle, damageBoard, placeText } from '../../../shared/ranks/DamageBoard';
+import { besideBattle, damageBoard } from '../../../shared/ranks/DamageBoard';
 import { BaseEuiView } from '../../../ui/framework/BaseEuiView';
 import { LayerManager } from '../../../ui/framework/LayerManager';
-
-/** The player's place, and everybody's damage. */
 
 const PublicBossRankSkin = skin('PublicBossRankSkin', {}, damageBoard('Rank', besideBattle));
 
@@ -15,9 +12,11 @@ export class PublicInMapPanel extends skinned(BaseEuiView, PublicBossRankSkin) {
 
   override OnOpen(): void {
     this.AddClick(this.Rank.detail, () => GG.ViewManager.open('PublicBossRankBg'));
-    this.observe(MessageDef.PUBLIC_BOSS_RECORD, ([, damages]) => {
-      this.Rank.showList(damages);
-      this.Rank.showMine(placeText(GG.BossModel.PublicRank), GG.BossModel.PublicInjure);
-    });
+    this.follow(this._show);
+  }
+
+  private _show(): void {
+    const { PublicRankList, PublicRank, PublicInjure } = GG.BossModel;
+    this.Rank.show(PublicRankList, PublicRank, PublicInjure);
   }
 }

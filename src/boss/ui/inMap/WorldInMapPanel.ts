@@ -10,12 +10,10 @@ import { label } from '../../../engine/ui/parts';
 import { skin, skinned } from '../../../engine/ui/skin';
 import { mayFight } from '../../../fight/mayFight';
 import type { Sproto } from '../../../net/schema';
-import { GameScene } from '../../../scene/map/GameScene';
 import { bossLife, wayOut } from '../../../shared/ranks/bossParts';
 import { besideBattle, damageBoard } from '../../../shared/ranks/DamageBoard';
 import { BaseEuiView } from '../../../ui/framework/BaseEuiView';
 import { LayerManager } from '../../../ui/framework/LayerManager';
-import { GameMapChildType } from '../../../ui/framework/mapHost';
 import { whole } from '../../../ui/framework/skinParts';
 import { entryButton } from '../../../ui/widgets/small/dottedButtons';
 import { panel } from '../../../ui/widgets/small/panel';
@@ -59,21 +57,17 @@ export class WorldInMapPanel extends skinned(BaseEuiView, WorldBoRankSkin) {
 
   /** The boss at the time of entering. */
   protected mybossInfo: Sproto['sc_world_boss_rank_info_request'] | undefined;
-  /** When the phase ends, in server seconds. */
-  private times = 0;
 
   override OnOpen(): void {
-    this.Auto.visible = this.Rank.visible = true;
-    this.ShowPvP.visible = this.rewardBtn.visible = this.gpFallen.visible = false;
     this.Auto.selected = true;
     this.mybossInfo = GG.BossModel.MyInfo;
     GG.BossModel.sendWorldBoss();
     this._listen();
-    this.refreshList();
-    this.refreshMine();
+    this._tellAuto();
+    this._enterPhase();
     this._checkRevive();
-    this._takeTime();
-    this.AddTimer(1000, 0, this._countDown);
+    for (const show of [this.showRanking, this._showBoss, this._showPhase]) this.follow(show);
+    this.AddLoopTimer(1000, this._countDown);
   }
 
   override OnClose(): void {
@@ -87,36 +81,15 @@ export class WorldInMapPanel extends skinned(BaseEuiView, WorldBoRankSkin) {
     this.AddClick(this.rewardBtn, () => GG.ViewManager.open('WorldBoPvPPanel'));
     this.AddClick(this.Back, this._leave);
     this.AddChange(this.Auto, this._tellAuto);
-    this.observe(MessageDef.WORLD_BOSS_UPDATE_HURT, () => {
-      this.refreshList();
-      this.refreshMine();
-    });
-    this.observe(MessageDef.WORLD_BOSS_UPDATE, this.refreshMine);
-    this.observe(MessageDef.WORLD_BOSS_UPDATE_MYRANK, this.refreshMine);
-    this.observe(MessageDef.WORLD_BOSSPVP_UPDATE, () => {
-      this._takeTime();
-      this.refreshMine();
-    });
+    this.observe(MessageDef.WORLD_BOSSPVP_UPDATE, this._enterPhase);
     this.observe(MessageDef.WORLD_BOSS_REBIRTH, this._checkRevive);
-    this.observe(MessageDef.WORLD_BOSS_DEATH, () => {
-      this.gpAD.visible = false;
-    });
     this.observe(MessageDef.ACTIVITY_SPECIAL_ENTITY_TRIGGER, this._challenge);
     this.observe(MessageDef.ACTIVITY_MAP_CLICK_DECISIVE_PLAYER, this._challenge);
   }
 
-  /** The hardest blows first. */
-  protected refreshList(): void {
-    const { WorldList } = GG.BossModel;
-    WorldList.sort((one, other) => (other.damage ?? 0) - (one.damage ?? 0));
-    this.Rank.showList(WorldList);
-  }
-
-  protected refreshMine(): void {
-    this._tellAuto();
-    if (GameScene.GetCurMap() !== GameMapChildType.Fight) this._followPhase();
-    this._showBoss();
-    this.Rank.showMine(GG.BossModel.MyRankValue, GG.BossModel.MyDamage);
+  protected showRanking(): void {
+    const { WorldList, MyRankValue, MyDamage } = GG.BossModel;
+    this.Rank.show(WorldList, MyRankValue, MyDamage);
   }
 
   private _showBoss(): void {
@@ -128,19 +101,21 @@ export class WorldInMapPanel extends skinned(BaseEuiView, WorldBoRankSkin) {
     this.adHPBar.value = GG.BossModel.worldBossNowHp;
   }
 
-  private _followPhase(): void {
-    const { State } = GG.BoPvPModel;
-    if (State === WorldBossPhase.Boxes) this._showBoxes();
-    else if (State === WorldBossPhase.Over) this._leave();
+  /** When the boss has fallen, players go for each other's boxes. */
+  private _showPhase(): void {
+    const areBoxesOpen = GG.BoPvPModel.State === WorldBossPhase.Boxes;
+    this.ShowPvP.visible = this.rewardBtn.visible = this.gpFallen.visible = areBoxesOpen;
+    this.Auto.visible = this.Rank.visible = !areBoxesOpen;
+    this.gpAD.visible = !areBoxesOpen && GG.BossModel.worldBossNowHp > 0;
   }
 
-  /** The boss has fallen: from now on players go for each other's boxes. */
-  private _showBoxes(): void {
-    this.Auto.visible = this.Auto.selected = false;
-    this.ShowPvP.visible = this.rewardBtn.visible = this.gpFallen.visible = true;
-    this._tellAuto();
-    this.gpAD.visible = this.Rank.visible = false;
-    GG.ViewManager.close('ComRebirthPanel');
+  private _enterPhase(): void {
+    const { State } = GG.BoPvPModel;
+    if (State === WorldBossPhase.Boxes) {
+      this.Auto.selected = false;
+      this._tellAuto();
+      GG.ViewManager.close('ComRebirthPanel');
+    } else if (State === WorldBossPhase.Over) this._leave();
   }
 
   /** Tells the map to walk the player to the boss. */
@@ -148,19 +123,14 @@ export class WorldInMapPanel extends skinned(BaseEuiView, WorldBoRankSkin) {
     GG.MessageCenter.dispatch(MessageDef.AUTOFIGHT, this.Auto.selected);
   }
 
-  private _takeTime(): void {
-    this.times = GG.BoPvPModel.Time;
-    this._countDown();
-  }
-
+  /** The phase ends then. */
   private _countDown(): void {
-    if (this.times > 0) this.Time.text = String(Math.max(0, this.times - GameServer.serverTime));
+    this.Time.text = String(Math.max(0, GG.BoPvPModel.Time - GameServer.serverTime));
   }
 
   private _challenge(): void {
     if (!mayFight()) GG.UserTips.InfoTip('当前处于副本中，无法挑战');
-    else if (GG.BoPvPModel.State === WorldBossPhase.Boxes) this._showBoxes();
-    else if (GG.BossModel.WorldBossState()) GG.BossModel.sendWorldBossJoin();
+    else if (GG.BoPvPModel.ShowWorldBoss() && GG.BossModel.WorldBossState()) GG.BossModel.sendWorldBossJoin();
   }
 
   /** Whoever has fallen waits, or pays. */

@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { WorldBossPhase } from '../../world/BoPvPModel';
 import { WorldInMapPanel } from './WorldInMapPanel';
@@ -9,16 +8,11 @@ export class WorldInPanel extends WorldInMapPanel {
     GG.ViewManager.close('WorldBoPvPPanel');
     for (const part of [this.gpAD, this.Auto, this.Back, this.BackG, this.leftTime, this.ShowPvP]) part.visible = false;
     this.Back.touchEnabled = this.BackG.touchEnabled = false;
-    this.Rank.visible = GG.BoPvPModel.State !== WorldBossPhase.Boxes;
-    this.rewardBtn.visible = this.Rank.visible;
+    this.Rank.visible = this.rewardBtn.visible = GG.BoPvPModel.State !== WorldBossPhase.Boxes;
     this.rewardBtn.label = '奖励预览';
     this.AddClick(this.Rank.detail, () => GG.ViewManager.open('WorldBossRankBg'));
     this.AddClick(this.rewardBtn, () => GG.ViewManager.open('WorldRewardBg'));
-    this.observe(MessageDef.WORLD_BOSS_UPDATE_HURT, this.refreshList);
-    this.observe(MessageDef.WORLD_BOSS_UPDATE, this.refreshMine);
-    this.observe(MessageDef.WORLD_BOSS_UPDATE_MYRANK, this.refreshMine);
-    this.refreshList();
-    this.refreshMine();
+    this.follow(this.showRanking);
   }
 
   override OnClose(): void {}

@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../core/events/MessageDef';
 import { CommonUtils } from '../../../core/helpers/CommonUtils';
 import { GG } from '../../../core/registry/GG';
 import { DateUtils } from '../../../core/time/DateUtils';
@@ -53,11 +52,11 @@ const BossKillRecordSkin = popupSkin(
 export class BossKillRecordPanel extends skinned(PopupView, BossKillRecordSkin) {
   override OnOpen(id = 0): void {
     super.OnOpen();
-    this.observe(MessageDef.PUBLIC_BOSS_RECORD_KILL, this._show);
     if (id) GG.BossModel.sendPublicKillRecord(id);
+    this.follow(this._show);
   }
 
-  private _show(kills: Sproto['public_boss_kill'][]): void {
-    this.list.dataProvider = new ArrayCollection(kills);
+  private _show(): void {
+    this.list.dataProvider = new ArrayCollection([...GG.BossModel.publicKills]);
   }
 }

@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { list } from '../../../engine/ui/List';
@@ -13,8 +12,8 @@ import { rewardGroup } from './rewardGroup';
 /** The damage to a cross-server boss; by default the boss whose window was opened last. */
 export class CrossBossHurtRecordPanel extends DamageRecordPage {
   override OnOpen(id = CrossPublicRewardBg.Mess): void {
-    this.observe(MessageDef.CROSS_PUBLIC_BOSS_UPDATE, this.showRecord);
     if (id) GG.CrossPublicBossModel.sendPublicRecord(id);
+    this.follow(() => this.showRecord(GG.CrossPublicBossModel.attackinfos, GG.CrossPublicBossModel.rank));
   }
 }
 

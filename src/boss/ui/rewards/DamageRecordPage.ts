@@ -1,6 +1,6 @@
+import type { Sproto } from '../../../net/schema';
 import { GangBossRankItemPanel } from '../../../shared/ranks/GangBossRankItemPanel';
 import { RankPage } from '../../../shared/ranks/RankPage';
-import type { DamageRecord } from '../../events';
 
 /** Somebody's damage, to the last point. */
 export class HurtBossRecordItem extends GangBossRankItemPanel {
@@ -19,8 +19,8 @@ export abstract class DamageRecordPage extends RankPage {
     this.list.itemRenderer = HurtBossRecordItem;
   }
 
-  protected showRecord([rank, list]: DamageRecord): void {
-    this.showRanks(list);
+  protected showRecord(damages: readonly Sproto['boss_damage'][], rank: number): void {
+    this.showRanks(damages);
     this.showOwn('我的排名', rank > 0 ? `第${rank}名` : '未上榜');
   }
 }

@@ -6,7 +6,7 @@ import { tabsOf } from '../../../ui/framework/TabViewData';
 
 export class PublicRankPanel extends RankPage {
   override OnOpen(): void {
-    this.showRanks(GG.BossModel.PublicRankList);
+    this.follow(() => this.showRanks(GG.BossModel.PublicRankList));
   }
 }
 
@@ -18,7 +18,7 @@ export class PublicBossRankBg extends skinned(PagedPopup, PlayerDetailsSkin) {
 
 export class CrossPublicRankPanel extends RankPage {
   override OnOpen(): void {
-    this.showRanks(GG.CrossPublicBossModel.attackinfos);
+    this.follow(() => this.showRanks(GG.CrossPublicBossModel.attackinfos));
   }
 }
 

@@ -1,5 +1,4 @@
 import type { Cost } from '../../../core/checks/Checker';
-import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { skin, skinned } from '../../../engine/ui/skin';
@@ -12,8 +11,8 @@ import { rewardGroup } from './rewardGroup';
 /** The damage to a public boss; by default the boss whose window was opened last. */
 export class BossHurtRecordPanel extends DamageRecordPage {
   override OnOpen(id = PublicRewardBg.Mess): void {
-    this.observe(MessageDef.PUBLIC_BOSS_RECORD, this.showRecord);
     if (id) GG.BossModel.sendPublicRecord(id);
+    this.follow(() => this.showRecord(GG.BossModel.PublicRankList, GG.BossModel.PublicRank));
   }
 }
 

@@ -1,5 +1,4 @@
 import { MonsterDataManager } from '../../../battle/records/MonsterDataManager';
-import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { checkBox } from '../../../engine/ui/CheckBox';
@@ -65,8 +64,7 @@ export class PublicBossTipPanel extends skinned(PopupView, PublicBossTipSkin) {
   override OnOpen(): void {
     super.OnOpen();
     this.commonDialog.showReturnBtn(false);
-    this.observe(MessageDef.LEVEL_CHANGE, this._show);
-    this._show();
+    this.follow(this._show);
   }
 
   private _show(): void {

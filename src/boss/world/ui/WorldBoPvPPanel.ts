@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
@@ -76,9 +75,7 @@ export class WorldBoPvPPanel extends skinned(BaseEuiView, WorldBoPvPSkin) {
     this.AddTimer(1000, 0, () => {
       for (const row of this.PlayerList.rows as PvPItems[]) row.showProtection();
     });
-    this.observe(MessageDef.WORLD_BOSS_UPDATE, this._show);
-    this.observe(MessageDef.WORLD_BOSSPVP_UPDATE, this._show);
-    this._show();
+    this.follow(this._show);
   }
 
   private _show(): void {

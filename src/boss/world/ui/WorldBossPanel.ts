@@ -1,5 +1,4 @@
 import { MonsterDataManager } from '../../../battle/records/MonsterDataManager';
-import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
@@ -9,7 +8,6 @@ import { label } from '../../../engine/ui/parts';
 import { scroller } from '../../../engine/ui/Scroller';
 import { skinned } from '../../../engine/ui/skin';
 import { mayFight } from '../../../fight/mayFight';
-import type { Sproto } from '../../../net/schema';
 import { pageGround } from '../../../shared/dungeons/pageGround';
 import { HurtItem } from '../../../shared/ranks/HurtItem';
 import { BaseView } from '../../../ui/framework/BaseView';
@@ -54,24 +52,19 @@ export class WorldBossPanel extends skinned(BaseView, WorldBossSkin) {
   static override TITLE = '首领';
   static override ICON = 'ui_sjsl_shouling';
 
-  private _info: Sproto['sc_world_boss_rank_info_request'] | undefined;
-
-  protected override childrenCreated(): void {
-    super.childrenCreated();
-    GG.BossModel.sendWorldBoss();
-  }
-
   override OnOpen(): void {
-    this._info = GG.BossModel.MyInfo;
     this.nextTimeLabel.text = GG.Config.GlobalBossConfig?.txt ?? '';
     this.AddClick(this.goBtn, this._challenge);
-    this.AddClick(this.Scan, () => this._info && GG.ViewManager.open('WorldRewardBg', this._info.id));
-    this.observe(MessageDef.WORLD_BOSS_UPDATE, this._show);
+    this.AddClick(this.Scan, () => {
+      const { MyInfo } = GG.BossModel;
+      if (MyInfo) GG.ViewManager.open('WorldRewardBg', MyInfo.id);
+    });
+    GG.BossModel.sendWorldBoss();
+    this.follow(this._show);
   }
 
   private _show(): void {
-    this._info = GG.BossModel.MyInfo;
-    const { type = 1, id, rank, damage = 0, champion } = this._info ?? {};
+    const { type = 1, id, rank, damage = 0, champion } = GG.BossModel.MyInfo ?? {};
     if (!id) return;
     const boss = MonsterDataManager.ins().GetMonInfo(GG.Config.GlobalBossCopyConfig?.[type]?.[id]?.bossid ?? 0);
     if (boss) this.PetShowPanel.SetUpdateAvatarId(boss.actionid);
@@ -83,10 +76,11 @@ export class WorldBossPanel extends skinned(BaseView, WorldBossSkin) {
   }
 
   private _challenge(): void {
-    if (!this._info) return;
+    const { MyInfo } = GG.BossModel;
+    if (!MyInfo) return;
     if (!mayFight()) GG.UserTips.InfoTip('当前处于副本中，无法挑战');
-    else if (!this._info.isopen) GG.UserTips.InfoTip('活动暂未开启');
-    else if (this._info.iskill) GG.UserTips.InfoTip('已击杀');
+    else if (!MyInfo.isopen) GG.UserTips.InfoTip('活动暂未开启');
+    else if (MyInfo.iskill) GG.UserTips.InfoTip('已击杀');
     else {
       GG.BossModel.sendWorldBossJoin();
       GG.ViewManager.close('WorldBossMain');

@@ -9,6 +9,10 @@ export class WorldBossRankReward extends RewardPage {
   static override NAME = '排名奖励';
 
   override OnOpen(): void {
+    this.follow(this._show);
+  }
+
+  private _show(): void {
     const { type = 1, id = 1 } = GG.BossModel.MyInfo ?? {};
     const boxes = GG.Config.GlobalBossCopyConfig?.[type]?.[id - 1];
     const box = GG.Config.GlobalBossConfig?.box[type - 1] ?? 0;

@@ -20,6 +20,10 @@ export class WorldBossRankRewardPanel extends skinned(BaseView, WorldBossRankRew
   static override NAME = '排行奖励';
 
   override OnOpen(): void {
+    this.follow(this._show);
+  }
+
+  private _show(): void {
     const groups = Object.entries(GG.Config.GlobalRankRewardConfig ?? {});
     const today = GameServer.serverOpenDay ?? 0;
     const [, rows] = groups.find(([lastDay]) => Number(lastDay) >= today) ?? [];

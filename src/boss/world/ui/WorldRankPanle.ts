@@ -4,6 +4,6 @@ import { RankPage } from '../../../shared/ranks/RankPage';
 /** The damage to the world boss, the most first. */
 export class WorldRankPanle extends RankPage {
   override OnOpen(): void {
-    this.showRanks(GG.BossModel.WorldList);
+    this.follow(() => this.showRanks(GG.BossModel.WorldList));
   }
 }

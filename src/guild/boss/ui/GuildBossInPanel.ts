@@ -1,5 +1,4 @@
 import { GG } from '../../../core/registry/GG';
-import { placeText } from '../../../shared/ranks/DamageBoard';
 import { openIndex } from './GangBossItemPanel';
 import { GuildBossRankPanel } from './GuildBossRankPanel';
 
@@ -22,7 +21,6 @@ export class GuildBossInPanel extends GuildBossRankPanel {
   private _showRanks(): void {
     const { GangBossRankList: all } = GG.GangModel;
     const own = all.findIndex(({ playerid }) => playerid === GG.actorModel.actorID);
-    this.Rank.showList(all);
-    this.Rank.showMine(placeText(own + 1), all[own]?.damage);
+    this.Rank.show(all, own + 1, all[own]?.damage);
   }
 }

@@ -24,22 +24,11 @@ export class GcldWeeksRewardItem extends RewardRow {
 
 /** What the conquest asks for in a week: first what waits, then what is not done, then what was taken. */
 export class GcldWeeksRewardWin extends ListPopup {
-  protected override childrenCreated(): void {
-    super.childrenCreated();
-    this.list.itemRenderer = GcldWeeksRewardItem;
-  }
-
   override OnOpen(): void {
-    super.OnOpen();
-    this.open('每周任务');
-    this.follow(this._update);
-  }
-
-  private _update(): void {
-    const rewards = rowsOf(GG.Config.PlunderTaskConfig).map(rewardOf);
-    this.show(
-      rewards.sort((one, other) => one.state - other.state),
-      '暂无任务',
+    this.open('每周任务', GcldWeeksRewardItem, '暂无任务', () =>
+      rowsOf(GG.Config.PlunderTaskConfig)
+        .map(rewardOf)
+        .sort((one, other) => one.state - other.state),
     );
   }
 }

@@ -94,10 +94,7 @@ export class ArenaInfoPanel extends skinned(BaseView, ArenaInfoSkin) {
     for (const item of this._slots.slice(firstOpponent)) this.AddClick(item, () => this._challenge(item.getRank()));
     this.AddClick(this.rankBtn, () => GG.ViewManager.open('ArenaNewRankWin'));
     this.AddClick(this.mallBtn, () => GG.ViewManager.Guide(ViewIndexDef.TYPE_1101));
-    this.AddClick(this.arenaRecord, () => {
-      GG.Arena.sendArenaRecord();
-      GG.ViewManager.open('ArenaRecordPanle');
-    });
+    this.AddClick(this.arenaRecord, () => GG.ViewManager.open('ArenaRecordPanle'));
     this.AddClick(this.changeChengleBtn, () => GG.Arena.sendArenaData());
     this.AddClick(this.buyBtn, this._offerMore);
     this.observe(MessageDef.ARENA_INFO_DATA, this._show);

@@ -5,14 +5,7 @@ import { vlwsRecordItem } from './vlwsRecordItem';
 /** The player's bets, the latest first. */
 export class vlwsRecordWin extends ListPopup {
   override OnOpen(): void {
-    super.OnOpen();
-    this.list.itemRenderer = vlwsRecordItem;
-    this.open('我的竞猜');
-    this.follow(this._show);
+    this.open('我的竞猜', vlwsRecordItem, '暂无竞猜记录', () => [...(GG.vlwsModel.GuessList ?? [])].reverse());
     GG.vlwsModel.GetGuess(GG.vlwsModel.Cross);
-  }
-
-  private _show(): void {
-    this.show([...(GG.vlwsModel.GuessList ?? [])].reverse(), '暂无竞猜记录');
   }
 }

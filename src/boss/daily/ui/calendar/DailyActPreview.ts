@@ -1,5 +1,4 @@
 import { rowsOf } from '../../../../config/tables';
-import { MessageDef } from '../../../../core/events/MessageDef';
 import { GG } from '../../../../core/registry/GG';
 import { DateUtils } from '../../../../core/time/DateUtils';
 import { GameServer } from '../../../../core/time/GameServer';
@@ -34,8 +33,7 @@ export class DailyActPreview extends skinned(BaseView, DailyActPreviewSkin) {
   static override TITLE = '日常';
 
   override OnOpen(): void {
-    this.observe(MessageDef.GAME_SERVER_UPDATE_DAY, this._show);
-    this._show();
+    this.follow(this._show);
   }
 
   private _show(): void {

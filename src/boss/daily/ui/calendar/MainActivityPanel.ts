@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../../core/events/MessageDef';
 import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { list } from '../../../../engine/ui/List';
 import { scroller } from '../../../../engine/ui/Scroller';
@@ -22,8 +21,7 @@ export class MainActivityPanel extends skinned(BaseView, MainActivityPanelSkin) 
   static override TAG = TagType.Active;
 
   override OnOpen(): void {
-    this.observe(MessageDef.ACTIVITY_START_TIPS, this._showList);
-    this._showList();
+    this.follow(this._showList);
   }
 
   private _showList(): void {

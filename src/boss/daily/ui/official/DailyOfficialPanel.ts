@@ -1,5 +1,4 @@
 import { Checker } from '../../../../core/checks/Checker';
-import { MessageDef } from '../../../../core/events/MessageDef';
 import { GG } from '../../../../core/registry/GG';
 import type { DisplayObject } from '../../../../engine/display/DisplayObject';
 import { grid, group } from '../../../../engine/ui/Group';
@@ -50,7 +49,6 @@ export class DailyOfficialPanel extends skinned(BaseView, DailyOfficialSkin) {
   static override TAG = TagType.RolePosition;
 
   override OnOpen(): void {
-    this.observe(MessageDef.Position_INFO, this._show);
     this.AddClick(this.btnUp, () => hasPointsForNext() && GG.ViewManager.open('DailyOfficialUpgradeWin'));
     this.AddClick(this.btnReward, () => GG.ViewManager.open('DailyOfficialRewardWin'));
     this.AddClick(this.labLink, () => GG.UserTips.InfoTip('完成日常活跃任务获取活跃度'));
@@ -58,7 +56,7 @@ export class DailyOfficialPanel extends skinned(BaseView, DailyOfficialSkin) {
     // At the top nothing more is needed.
     this.bar.labelFunction = (_, needed) =>
       needed > 0 ? `${GG.UserPosition.actNum}/${needed}` : `${GG.UserPosition.actNum}`;
-    this._show();
+    this.follow(this._show);
   }
 
   GetGuideTarget(): Record<number, DisplayObject> {

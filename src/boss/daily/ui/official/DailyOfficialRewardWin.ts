@@ -1,6 +1,5 @@
 import type { OfficialRow } from '../../../../actor/tables';
 import { rowsOf } from '../../../../config/tables';
-import { MessageDef } from '../../../../core/events/MessageDef';
 import { GG } from '../../../../core/registry/GG';
 import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { list, rowList } from '../../../../engine/ui/List';
@@ -34,9 +33,8 @@ const last = 1_000_000;
 export class DailyOfficialRewardWin extends skinned(PopupView, DailyOfficialRewardSkin) {
   override OnOpen(): void {
     super.OnOpen();
-    this.observe(MessageDef.Position_INFO, this._show);
     this.AddClick(this.btnSalary, () => GG.UserPosition.SendDailyReward());
-    this._show();
+    this.follow(this._show);
   }
 
   private _show(): void {

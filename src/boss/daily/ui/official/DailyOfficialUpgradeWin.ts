@@ -38,10 +38,9 @@ const DailyOfficialUpgradeSkin = popupSkin(
 export class DailyOfficialUpgradeWin extends skinned(PopupView, DailyOfficialUpgradeSkin) {
   override OnOpen(): void {
     super.OnOpen();
-    this.observe(MessageDef.Position_INFO, this._show);
     this.observe(MessageDef.Position_SHOWUPGRADE, this._celebrate);
     this.AddClick(this.btnUp, this._rise);
-    this._show();
+    this.follow(this._show);
   }
 
   GetGuideTarget(): Record<number, DisplayObject> {

@@ -8,8 +8,8 @@ import { skinned } from '../../../../engine/ui/skin';
 import { TagType } from '../../../../redpoint/constants/TagType';
 import { BaseView } from '../../../../ui/framework/BaseView';
 import { pageSkin } from '../../../../ui/framework/pageSkin';
-import { UIHelper } from '../../../../ui/widgets/UIHelper';
 import { DailyConst } from '../../DailyConst';
+import type { DailyTaskInfo } from '../../dailyRecords';
 import { ResRetrieveItem } from './ResRetrieveItem';
 
 const { TASK_RETRIEVE_COST_GOD: ingots } = DailyConst;
@@ -29,16 +29,22 @@ export class DailyResRetrievePanel extends skinned(BaseView, DailyResRetrieveSki
   static override TAG = TagType.GhostRetrieve;
 
   override OnOpen(): void {
-    this.observe(MessageDef.DAILY_RETRIEVELIST_UPDATE, this._show);
-    this.observe(MessageDef.LEVEL_CHANGE, () => UIHelper.ListRefresh(this.taskList));
-    this._show();
+    this.observe(MessageDef.DAILY_RETRIEVELIST_UPDATE, this._read);
+    this._read();
+    this.follow(this._show);
+  }
+
+  private _read(): void {
+    if (this._missed.length) GG.DailyModel.RecordResRetrieveFlag(ingots, true);
+    else GG.UserTips.InfoTip('没有资源可找回');
+  }
+
+  private get _missed(): DailyTaskInfo[] {
+    return GG.DailyModel.GetRetrieveResListByType(ingots);
   }
 
   private _show(): void {
-    const missed = GG.DailyModel.GetRetrieveResListByType(ingots);
-    this.taskList.dataProvider = new ArrayCollection(missed);
-    this.labNone.visible = !missed.length;
-    if (missed.length) GG.DailyModel.RecordResRetrieveFlag(ingots, true);
-    else GG.UserTips.InfoTip('没有资源可找回');
+    this.taskList.dataProvider = new ArrayCollection(this._missed);
+    this.labNone.visible = !this._missed.length;
   }
 }

@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../../core/events/MessageDef';
 import { GG } from '../../../../core/registry/GG';
 import type { Sproto } from '../../../../net/schema';
 import { BattleRecordRow } from '../../../../shared/dungeons/BattleRecordRow';
@@ -21,17 +20,8 @@ export class UnparalleledRecordItemPanle extends BattleRecordRow {
 
 /** The player's matches on the ladder, the last one first. */
 export class UnparallelRecordPanle extends ListPopup {
-  protected override childrenCreated(): void {
-    super.childrenCreated();
-    this.list.itemRenderer = UnparalleledRecordItemPanle;
-  }
-
   override OnOpen(): void {
-    super.OnOpen();
-    this.open('匹配记录');
-    this.observe(MessageDef.ZHENG_BA_RECORD, () =>
-      this.show([...GG.Arena.zhengBaRecordList].reverse(), '暂无匹配记录'),
-    );
+    this.open('匹配记录', UnparalleledRecordItemPanle, '暂无匹配记录', () => [...GG.Arena.zhengBaRecordList].reverse());
     GG.Arena.sendGetZhengBaOP(LadderRequest.Records);
   }
 }
