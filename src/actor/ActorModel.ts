@@ -1,4 +1,3 @@
-import { itemPicture } from '../assets/itemPicture';
 import { Deblocking } from '../core/deblocking/Deblocking';
 import { DeblockType } from '../core/deblocking/DeblockType';
 import { whenFree } from '../core/display/whenFree';
@@ -14,11 +13,11 @@ import type { RoleInfo } from '../core/host/page';
 import { MoneyConst } from '../core/money/MoneyConst';
 import { BaseClass } from '../core/registry/BaseClass';
 import { GG } from '../core/registry/GG';
-import { StringUtils } from '../core/text/StringUtils';
 import { C2sProtocol } from '../net/ids/c2s';
 import type { Sproto } from '../net/schema';
 import { UserVip } from '../shared/player/UserVip';
 import { queueLevelPosters } from '../shared/screen/levelPosters';
+import { tellCoins } from '../ui/tips/gains';
 import { PlayTimeLimit } from './PlayTimeLimit';
 import { purses, unkept } from './purses';
 import './tables';
@@ -125,7 +124,7 @@ export class ActorModel extends BaseClass {
     return this._gold;
   }
   set gold(amount: number) {
-    tellGain(MoneyConst.gold, '铜钱', amount - this._gold);
+    tellCoins(MoneyConst.gold, amount - this._gold);
     this._gold = amount;
   }
 
@@ -134,7 +133,7 @@ export class ActorModel extends BaseClass {
     return this._yb;
   }
   set yb(amount: number) {
-    tellGain(MoneyConst.yuanbao, '元宝', amount - this._yb);
+    tellCoins(MoneyConst.yuanbao, amount - this._yb);
     this._yb = amount;
   }
 
@@ -143,7 +142,7 @@ export class ActorModel extends BaseClass {
     return this._byb;
   }
   set byb(amount: number) {
-    tellGain(MoneyConst.byb, '绑元', amount - this._byb);
+    tellCoins(MoneyConst.byb, amount - this._byb);
     this._byb = amount;
   }
 
@@ -306,9 +305,4 @@ export class ActorModel extends BaseClass {
   private get _skillLevels(): readonly number[] {
     return GG.Config.playerBiographyConfig[this._sex]?.openlevel ?? [];
   }
-}
-
-function tellGain(currency: number, name: string, gain: number): void {
-  if (gain <= 0) return;
-  GG.UserTips.showContTips(StringUtils.addColor(`${name}  +${gain}`, 0xffb02d), itemPicture(currency));
 }

@@ -11,9 +11,9 @@ import { C2sProtocol } from '../net/ids/c2s';
 import { S2cProtocol } from '../net/ids/s2c';
 import type { Sproto } from '../net/schema';
 import { FightGuideConfig } from '../scene/FightGuideConfig';
+import { Gains } from '../ui/tips/gains';
 import { ActorModel } from './ActorModel';
 import { describeActorToLauncher } from './actorReport';
-import { GainNotices } from './gainNotices';
 import { purses } from './purses';
 
 /** Milliseconds. */
@@ -28,7 +28,7 @@ export class GameLogic extends BaseSystem {
   isOpenWclcome = false;
   private _isGreeted = false;
   private _isFirstBase = true;
-  private readonly _gains = new GainNotices();
+  private readonly _gains = Gains.money();
 
   constructor() {
     super();

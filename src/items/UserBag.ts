@@ -7,11 +7,11 @@ import { S2cProtocol } from '../net/ids/s2c';
 import type { Sproto } from '../net/schema';
 import { BagFullTipsPanel } from '../shared/items/BagFullTipsPanel';
 import { ItemData } from '../shared/items/ItemData';
+import { celebrateNow, Gains, tellItem } from '../ui/tips/gains';
 import { AutoSmelter } from './AutoSmelter';
 import { BagEquipment } from './BagEquipment';
 import { BagType } from './constants/BagType';
 import { ItemType } from './constants/itemKinds';
-import { GainTeller } from './GainTeller';
 import { eventsOf } from './itemEvents';
 
 /** Why an item could not be used, by the server's number. */
@@ -36,10 +36,10 @@ export class UserBag extends BagEquipment {
   readonly mPayFirstRed = new Set<number>();
   /** Events to raise when the count of an item changes. */
   private readonly _listeners = new Map<number, PlainEvent[]>();
-  private readonly _gains = new GainTeller();
+  private readonly _gains = Gains.items();
   private readonly _smelter = new AutoSmelter(this);
 
-  static readonly ShowItemTips = GainTeller.show;
+  static readonly ShowItemTips = tellItem;
 
   constructor() {
     super();
@@ -103,7 +103,7 @@ export class UserBag extends BagEquipment {
     const { configID, count, itemConfig } = item;
     if (itemConfig.type === ItemType.HERO_ITEM) GG.GeneralModel.SendActive(configID);
     this._keep(item);
-    if (showTip !== 0) this._gains.tellSoon(configID, count);
+    if (showTip !== 0) this._gains.add(configID, count);
     Deblocking.UpdateItem(configID);
     this._changed(configID);
     if (itemConfig.type === ItemType.STAR) GG.MessageCenter.dispatch(MessageDef.BAG_JXITEMADD, item);
@@ -117,7 +117,7 @@ export class UserBag extends BagEquipment {
     if (itemConfig.type === ItemType.HERO_ITEM) GG.GeneralModel.SendActive(configID);
     const gain = this.getSourceByItemType(itemConfig.type).Update(handle, num) ?? 0;
     Deblocking.UpdateItem(configID);
-    if (showTip !== 0 && gain > 0 && type !== toldElsewhere) this._gains.tellNow(configID, gain);
+    if (showTip !== 0 && gain > 0 && type !== toldElsewhere) celebrateNow(configID, gain);
     this._markGift(item);
     GG.MessageCenter.dispatch(MessageDef.CHANGE_ITEM);
     this._changed(configID);
