@@ -113,6 +113,12 @@ test('a description offers what can be done only for what lies in the bag', () =
   expect(offers(panel(refineStone, 7, 1))).toEqual([false, true, true]);
   expect(ui.manager.open('ItemDetailedWin', 0, 9_999_999)).toBeUndefined();
 
+  // Told no number, it says how many the player has.
+  const { lbCount } = panel(gem);
+  has(gem, 8);
+  ui.stage.pass(100);
+  expect(lbCount.text).toBe('数量：8');
+
   // Enough for two of the next gem. The recipe for another material must not be offered.
   tap(panel(gem, 7, 1).btnCompose);
   expect(ui.server.requests(C2sProtocol.cs_compound)).toEqual([{ type: 1, num: 2 }]);

@@ -46,6 +46,7 @@ const ItemTipsSkin = popupSkin(
 /** Describes an item, tells where it can be had, and offers what can be done with it in the bag. */
 export class ItemDetailedPanel extends skinned(PopupView, ItemTipsSkin) {
   override readonly resumes = true;
+  private _args: TipArgs = [0, 0];
   private _item: ItemConfig | undefined;
   private _count = 0;
   private _recipe: RecipeRow | undefined;
@@ -57,19 +58,19 @@ export class ItemDetailedPanel extends skinned(PopupView, ItemTipsSkin) {
     this.AddClick(this.btnUse, this._use);
   }
 
-  override OnResume(args?: TipArgs): void {
+  override OnResume(args: TipArgs = [0, 0]): void {
     super.OnResume();
-    const [store = 0, itemId = 0, count, isFromBag] = args ?? [];
+    this._args = args;
+    const [, itemId, , isFromBag] = args;
     this._item = GG.GetItem(itemId);
-    this._count = count ?? GG.UserBag.getItemByType(store, itemId)?.count ?? 0;
     this._describe();
     const isMoney = IN_MONEY_KEY.has(itemId);
     showLevel(this.lbLevel, isMoney ? 0 : (this._item?.level ?? 0));
     if (isMoney) UIHelper.SetVisible(this.ways, false);
     else setGetWay(itemId, this.wayList, true);
     this._showEnd(isMoney ? 0 : (GG.UserBag.getItemById(itemId)?.invalidtime ?? 0));
-    this._showCompose(Boolean(isFromBag) && !isMoney);
     UIHelper.SetVisible(this.btnUse, Boolean(isFromBag && !isMoney && this._item?.openwindow));
+    this.follow(this._showCount);
   }
 
   override OnClose(): void {
@@ -81,7 +82,6 @@ export class ItemDetailedPanel extends skinned(PopupView, ItemTipsSkin) {
     this.commonDialog.title = name;
     showQuality(this.commonDialog, quality);
     this.icon.setDataByConfig(this._item);
-    this.lbCount.text = `数量：${this._count}`;
     this.lbDesc.textFlow = descriptionOf(desc);
     this.contents.show(view);
   }
@@ -96,6 +96,14 @@ export class ItemDetailedPanel extends skinned(PopupView, ItemTipsSkin) {
     const left = this._end - GameServer.serverTime;
     UIHelper.SetVisible(this.lbTime, left > 0);
     this.lbTime.text = `剩余时间：${DateFormats.GetFormatSecond(left)}`;
+  }
+
+  /** Told no number, it is how many the player has. */
+  private _showCount(): void {
+    const [store, itemId, count, isFromBag] = this._args;
+    this._count = count ?? GG.UserBag.getItemByType(store, itemId)?.count ?? 0;
+    this.lbCount.text = `数量：${this._count}`;
+    this._showCompose(Boolean(isFromBag) && !IN_MONEY_KEY.has(itemId));
   }
 
   /** Of several recipes for the same material the last counts. */
