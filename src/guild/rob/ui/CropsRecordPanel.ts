@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { escapeMarkup } from '../../../core/text/escapeMarkup';
 import { TextFlowMaker } from '../../../core/text/TextFlowMaker';
@@ -79,9 +78,8 @@ const CropsRecordListSkin = popupSkin(
 export class CropsRecordPanel extends skinned(GuildPopup, CropsRecordListSkin) {
   override OnOpen(): void {
     super.OnOpen();
-    this.header.visible = this.lbNone.visible = false;
-    this.observe(MessageDef.GANG_UPDATE_CROPS, this._show);
     GG.GangModel.SendGetCropsRecord();
+    this.follow(this._show);
   }
 
   private _show(): void {

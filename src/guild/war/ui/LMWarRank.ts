@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { column, group, row } from '../../../engine/ui/Group';
@@ -51,8 +50,8 @@ export class LMWarRank extends skinned(GuildPopup, LMWarRankSkin) {
 
   override OnOpen(): void {
     super.OnOpen();
-    this.observe(MessageDef.GUILDWAR_RANKLIST, this._showRanking);
     GG.GuildWarModel.GetRankList();
+    this.follow(this._showRanking);
   }
 
   private _showRanking(): void {

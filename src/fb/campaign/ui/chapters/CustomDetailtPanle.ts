@@ -37,35 +37,39 @@ const EnemyDetailtSkin = popupSkin(
 
 /** The boss of a chapter, and his neighbours in the region. */
 export class CustomDetailtPanle extends skinned(PopupView, EnemyDetailtSkin) {
-  private _chapters: readonly Chapter[] = [];
-  private _at = 0;
+  private _chosen: Chapter | undefined;
 
-  override OnOpen(chapter: Chapter | undefined = chapterNow()): void {
+  /** Without a chapter it is the present one. */
+  override OnOpen(chapter?: Chapter): void {
     super.OnOpen();
     this.commonDialog.showReturnBtn(false);
-    const county = countyOf(currentChapter());
-    this.commonDialog.title = `${GG.Config.WorldmapConfig?.[county]?.countyname}敌将`;
-    this._chapters = chaptersOf(regionOf(county));
-    this._at = Math.max(
-      0,
-      this._chapters.findLastIndex(({ countyid }) => countyid === chapter?.countyid),
-    );
-    this.AddClick(this.btnLeft, () => this._turn(-1));
-    this.AddClick(this.btnRight, () => this._turn(1));
-    if (chapter) this._show(chapter);
+    this.AddClick(this.btnLeft, () => this._choose(this._neighbour(-1)));
+    this.AddClick(this.btnRight, () => this._choose(this._neighbour(1)));
+    this._choose(chapter);
   }
 
-  private _turn(step: number): void {
-    const next = this._chapters[this._at + step];
-    if (!next) return;
-    this._at += step;
-    this._show(next);
+  private _choose(chapter: Chapter | undefined): void {
+    this._chosen = chapter;
+    this.follow(this._show);
   }
 
-  private _show(chapter: Chapter): void {
+  private get _chapter(): Chapter | undefined {
+    return this._chosen ?? chapterNow();
+  }
+
+  /** In the region that is fought for. */
+  private _neighbour(step: number): Chapter | undefined {
+    const chapters = chaptersOf(regionOf(countyOf(currentChapter())));
+    return chapters[chapters.findLastIndex(({ countyid }) => countyid === this._chapter?.countyid) + step];
+  }
+
+  private _show(): void {
+    const { _chapter: chapter } = this;
+    this.commonDialog.title = `${GG.Config.WorldmapConfig?.[countyOf(currentChapter())]?.countyname}敌将`;
+    if (!chapter) return;
     const { named, level, skillname, skilldescription, modelid } = chapter;
-    this.btnLeft.visible = this._at > 0;
-    this.btnRight.visible = this._at < this._chapters.length - 1;
+    this.btnLeft.visible = this._neighbour(-1) !== undefined;
+    this.btnRight.visible = this._neighbour(1) !== undefined;
     this.lbName.text = named;
     this.lbLevel.text = `等级：${level}`;
     this.lbDesc.text = skilldescription;

@@ -32,10 +32,7 @@ export class NewCustomMain extends skinned(PopupView, MapCustomSkinNew) {
   override OnOpen(): void {
     super.OnOpen();
     this.AddClick(this.btnGo, challengeBoss);
-    const first = currentChapter();
-    const chapters = Array.from({ length: shownChapters }, (_, at) => GG.Config.ChapteresRewardConfig?.[first + at]);
-    this.list.dataProvider = new ArrayCollection(chapters.filter((chapter) => chapter !== undefined));
-    this.follow(this._showTask);
+    this.follow(this._show);
     helpBeginner();
   }
 
@@ -43,7 +40,10 @@ export class NewCustomMain extends skinned(PopupView, MapCustomSkinNew) {
     return { 1: this.btnGo };
   }
 
-  private _showTask(): void {
+  private _show(): void {
+    const first = currentChapter();
+    const chapters = Array.from({ length: shownChapters }, (_, at) => GG.Config.ChapteresRewardConfig?.[first + at]);
+    this.list.dataProvider = new ArrayCollection(chapters.filter((chapter) => chapter !== undefined));
     const isMet = isBossReady();
     this.lbTask.text = isMet ? '1/1(已完成)' : '0/1(未完成)';
     this.lbTask.textColor = isMet ? met : open;

@@ -18,6 +18,7 @@ const JianMenGuanPreviewSkin = popupSkin(
   'JianMenGuanPreviewSkin',
   { title: '挑战', width: 680, gap: 16 },
   panel(
+    'enemy',
     { width: 616, height: 270 },
     playerHeadItem('head', { x: 20, y: 18 }),
     label('lbName', { look: 'heading', x: 134, y: 28, maxWidth: 460, wordWrap: false }),
@@ -50,8 +51,9 @@ export class JianMenGuanPreviewPanel extends skinned(PopupView, JianMenGuanPrevi
     const { JianMenGuanModel: model } = GG;
     this.list.dataProvider = new ArrayCollection([...model.getShowFightReward()]);
     this.enemyList.dataProvider = new ArrayCollection(model.getEnemyPets());
-    if (!model.enemy) return;
-    const { name = '', serverid, sex = 0, power = 0 } = model.enemy;
+    // The expedition may be over meanwhile.
+    this.enemy.visible = model.enemy !== undefined;
+    const { name = '', serverid, sex = 0, power = 0 } = model.enemy ?? {};
     this.head.SetHeadIcon(sex);
     this.lbName.text = `名字: ${StringUtils.setName(name, serverid)}`;
     this.lbPower.text = `战力：${CommonUtils.overLength(power)}`;
