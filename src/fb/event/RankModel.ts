@@ -8,8 +8,6 @@ import { RankType, RankUtil, type RankVO } from './RankUtil';
 /** Keeps the rankings of timed battles. */
 export class RankModel extends BaseSystem {
   readonly rankMap = new Map<RankType, RankVO>();
-  /** Those that are known, even if nobody is in them. */
-  readonly told = new Set<RankType>();
 
   constructor() {
     super();
@@ -23,7 +21,6 @@ export class RankModel extends BaseSystem {
     if (!ranks) return;
     const { selfdata: data, selfRank: rank = 0, datas: rankArr = [] } = ranks;
     Object.assign(RankUtil.getRankVOByType(type), { data, rank, rankArr });
-    this.told.add(type);
     GG.MessageCenter.dispatch(MessageDef.COMMON_RANK, type);
   }
 }

@@ -23,11 +23,7 @@ const GuaQiaRankSkin = popupSkin(
     label('lbScoreName', { horizontalCenter: 60, ...heading }),
     label({ text: '战斗力', right: 20, ...heading }),
   ),
-  group(
-    { width, height: 620 },
-    scroller(whole, list('list', { gap: 4 })),
-    label('lbNone', { text: '暂无排名', look: 'note', horizontalCenter: 0, ...column }),
-  ),
+  scroller({ width, height: 620 }, list('list', { gap: 4, whenEmpty: '暂无排名' })),
   group(
     { width, height: 76 },
     image({ source: pictures.rowChosen, ...whole }),
@@ -51,7 +47,6 @@ export class RankWindow extends skinned(PopupView, GuaQiaRankSkin) {
 
   protected showPlayers(players: readonly object[]): void {
     this.list.dataProvider = new ArrayCollection([...players]);
-    this.lbNone.visible = players.length === 0;
   }
 
   /** 0 as `place` for a player who is not among them. */

@@ -15,6 +15,9 @@ export class CastleBattle extends GuildBosses {
   castleinfoLmzb: Sproto['guild_castle'][] = [];
   /** The guilds in the battle, and the castles that each attacks. */
   guildinfosLmzb: Sproto['guild_castle_attacker'][] = [];
+  /** The last answers: rankings by their kind, and a castle with those who attack it. */
+  readonly rankingsLmzb = new Map<number, Sproto['sc_guild_castle_rank_info_request']>();
+  cityLmzb: Sproto['sc_guild_castle_get_info_request'] | undefined;
   /** 1 while the battle is on. */
   statusLmzb = 0;
   /** Server seconds. */
@@ -42,8 +45,12 @@ export class CastleBattle extends GuildBosses {
       bus.dispatch(MessageDef.LMZB_LINE_INFO_UPDATE);
     });
     this.regNetMsg(S2cProtocol.sc_guild_castle_status_info, this._takeStatus);
-    this.regNetMsg(S2cProtocol.sc_guild_castle_get_info, (city) => bus.dispatch(MessageDef.LMZB_CITY_INFO, city));
+    this.regNetMsg(S2cProtocol.sc_guild_castle_get_info, (city) => {
+      this.cityLmzb = city;
+      bus.dispatch(MessageDef.LMZB_CITY_INFO, city);
+    });
     this.regNetMsg(S2cProtocol.sc_guild_castle_rank_info, (ranking) => {
+      this.rankingsLmzb.set(ranking.ranktype ?? 0, ranking);
       if (ranking.ranktype === ofPlayers) bus.dispatch(MessageDef.LMZB_RANK_INFO_1, ranking);
       else if (ranking.ranktype === ofGuilds) bus.dispatch(MessageDef.LMZB_RANK_INFO_2, ranking);
     });

@@ -188,7 +188,9 @@ export class GuildWarModel extends BaseSystem {
     this.Rpc(C2sProtocol.cs_guildbattle_get_battle_list);
   }
 
+  /** Both logs come with the same message. */
   GetRecordList(rtype: WarLog): void {
+    this.recordInfoList = [];
     this.Rpc(C2sProtocol.cs_guildbattle_get_records, { rtype });
   }
 

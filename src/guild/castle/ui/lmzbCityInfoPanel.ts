@@ -1,6 +1,5 @@
 import { ResDataPath } from '../../../assets/ResDataPath';
 import { MonsterDataManager } from '../../../battle/records/MonsterDataManager';
-import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
@@ -10,7 +9,6 @@ import { image, label } from '../../../engine/ui/parts';
 import { scroller } from '../../../engine/ui/Scroller';
 import { skin, skinned } from '../../../engine/ui/skin';
 import { pictures } from '../../../engine/ui/theme';
-import type { Sproto } from '../../../net/schema';
 import { ItemRenderer } from '../../../ui/framework/ItemRenderer';
 import { popupSkin } from '../../../ui/framework/PopupView';
 import { whole } from '../../../ui/framework/skinParts';
@@ -73,11 +71,7 @@ const lmzbInfoPanelSkin = popupSkin(
   label({ text: '攻破奖励', look: 'heading', width, wordWrap: false }),
   rowList('rewards', { itemRenderer: ItemBaseNotName, gap: 12 }),
   label({ text: '联盟伤害排名', look: 'heading', width, wordWrap: false }),
-  group(
-    { width, height: 280 },
-    scroller(whole, list('list', { itemRenderer: lmzbCityInfoPanelItem })),
-    label('lbNone', { text: '暂无联盟进攻', look: 'note', horizontalCenter: 0, ...line }),
-  ),
+  scroller({ width, height: 280 }, list('list', { itemRenderer: lmzbCityInfoPanelItem, whenEmpty: '暂无联盟进攻' })),
   button('btnAttack', { label: '进攻', width: 240 }),
 );
 
@@ -98,17 +92,16 @@ export class lmzbCityInfoPanel extends skinned(GuildPopup, lmzbInfoPanelSkin) {
     this.lbGuard.text = `守将：${guard?.name ?? ''}`;
     if (reward1[0]) this.reward.setCost(reward1[0]);
     this.rewards.dataProvider = new ArrayCollection([...reward3]);
-    this.bar.value = percentOf(GG.GangModel.getCastleinfo(id)?.hpperc);
-    this.observe(MessageDef.LMZB_CITY_INFO, this._show);
     this.AddClick(this.btnAttack, this._attack);
     GG.GangModel.GetCityInfo(id);
+    this.follow(this._show);
   }
 
-  private _show({ castleid, hpperc, ranks = [] }: Sproto['sc_guild_castle_get_info_request']): void {
-    if (castleid !== this._id) return;
-    const scores = GG.Config.GuildCastleScoreConfig?.[GG.Config.GuildCastleInfoConfig?.[castleid]?.type ?? 0] ?? [];
+  private _show(): void {
+    const { cityLmzb: told } = GG.GangModel;
+    const { hpperc, ranks = [] } = told?.castleid === this._id ? told : { ...GG.GangModel.getCastleinfo(this._id) };
+    const scores = GG.Config.GuildCastleScoreConfig?.[GG.Config.GuildCastleInfoConfig?.[this._id]?.type ?? 0] ?? [];
     this.bar.value = percentOf(hpperc);
-    this.lbNone.visible = !ranks.length;
     this.list.dataProvider = new ArrayCollection(
       ranks.map(({ guildname, dpercent }, index): Attacker => {
         const score = (scores[index] ?? scores.at(-1))?.score ?? 0;

@@ -1,5 +1,4 @@
 import { rowsOf } from '../../../config/tables';
-import { MessageDef } from '../../../core/events/MessageDef';
 import type { RewardEntry } from '../../../core/helpers/Util';
 import { GG } from '../../../core/registry/GG';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
@@ -8,14 +7,11 @@ import { image, label } from '../../../engine/ui/parts';
 import { scroller } from '../../../engine/ui/Scroller';
 import { skin, skinned } from '../../../engine/ui/skin';
 import { pictures } from '../../../engine/ui/theme';
-import type { Sproto } from '../../../net/schema';
 import { BaseView } from '../../../ui/framework/BaseView';
 import { ItemRenderer } from '../../../ui/framework/ItemRenderer';
 import { whole } from '../../../ui/framework/skinParts';
 import { ItemBase } from '../../../ui/widgets/item/ItemBase';
 import { rankBadge } from '../../../ui/widgets/small/RankBadge';
-
-type Ranking = Sproto['sc_guild_castle_rank_info_request'];
 
 export const width = 596;
 const [ofPlayers, ofGuilds] = [1, 2];
@@ -82,15 +78,16 @@ class lmzbRankPanelItem3 extends skinned(ItemRenderer<{ id: number; reward3: rea
 const lmzbRankViewSkin = skin(
   'lmzbRankViewSkin',
   { width, percentHeight: 100, touchEnabled: false, touchThrough: true },
-  scroller({ left: 0, right: 0, top: 0, bottom: 64 }, list('list', { itemRenderer: lmzbRankPanelItem, gap: 6 })),
-  label('lbNone', { text: '暂无排名', look: 'note', horizontalCenter: 0, verticalCenter: -30, ...line }),
+  scroller(
+    { left: 0, right: 0, top: 0, bottom: 64 },
+    list('list', { itemRenderer: lmzbRankPanelItem, gap: 6, whenEmpty: '暂无排名' }),
+  ),
   label('lbTip', { look: 'note', left: 10, right: 10, bottom: 10, textAlign: 'center' }),
 );
 
 abstract class RankingPage extends skinned(BaseView, lmzbRankViewSkin) {
   protected show(rows: readonly object[], tip: string): void {
     this.list.dataProvider = new ArrayCollection([...rows]);
-    this.lbNone.visible = !rows.length;
     this.lbTip.text = tip;
   }
 }
@@ -100,12 +97,12 @@ export class lmzbRankPanel1 extends RankingPage {
   static override NAME = '联盟奖励';
 
   override OnOpen(): void {
-    this.observe(MessageDef.LMZB_RANK_INFO_2, this._show);
-    this._show({});
     GG.GangModel.GetLmzbRank(ofGuilds);
+    this.follow(this._show);
   }
 
-  private _show({ scorerank = [] }: Ranking): void {
+  private _show(): void {
+    const { scorerank = [] } = GG.GangModel.rankingsLmzb.get(ofGuilds) ?? {};
     const rows = scorerank.map(({ guildname, score }): Prize => ({ name: guildname, value: score, kind: ofGuilds }));
     this.show(rows, GG.Config.GuildCastleBaseConfig.helptips2);
   }
@@ -116,12 +113,12 @@ export class lmzbRankPanel2 extends RankingPage {
   static override NAME = '个人奖励';
 
   override OnOpen(): void {
-    this.observe(MessageDef.LMZB_RANK_INFO_1, this._show);
-    this._show({});
     GG.GangModel.GetLmzbRank(ofPlayers);
+    this.follow(this._show);
   }
 
-  private _show({ damagerank = [] }: Ranking): void {
+  private _show(): void {
+    const { damagerank = [] } = GG.GangModel.rankingsLmzb.get(ofPlayers) ?? {};
     const rows = damagerank.map(({ name, damage }): Prize => ({ name, value: damage, kind: ofPlayers }));
     this.show(rows, GG.Config.GuildCastleBaseConfig.helptips3);
   }

@@ -47,10 +47,9 @@ export class GangBossRankItem extends skinned(ItemRenderer<Ranked>, GangBossRank
 const GangBossNewRankSkin = popupSkin(
   'GangBossNewRankSkin',
   { title: '排行榜', width: 648, gap: 10 },
-  group(
+  scroller(
     { width: rowWidth, height: 560 },
-    scroller(whole, list('list', { itemRenderer: GangBossRankItem, gap: 6 })),
-    label('lbNone', { text: '暂无排名', look: 'note', horizontalCenter: 0, ...column, visible: false }),
+    list('list', { itemRenderer: GangBossRankItem, gap: 6, whenEmpty: '暂无排名' }),
   ),
   group(
     row,
@@ -77,7 +76,6 @@ export class GuildNewBossRankPanel extends skinned(GuildPopup, GangBossNewRankSk
     const all = GG.GangModel.GangBossRankList ?? [];
     const { actorID, name, level, sex } = GG.actorModel;
     this.list.dataProvider = new ArrayCollection([...all]);
-    this.lbNone.visible = all.length === 0;
     this.head.SetHeadInfo(sex);
     this.lbName.text = name;
     this.lbLevel.text = `Lv.${level}`;

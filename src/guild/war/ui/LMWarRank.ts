@@ -8,8 +8,6 @@ import { type SkinNode, skinned } from '../../../engine/ui/skin';
 import { pictures } from '../../../engine/ui/theme';
 import { playerHeadItem } from '../../../shared/player/PlayerHeadItem';
 import { popupSkin } from '../../../ui/framework/PopupView';
-import { away } from '../../../ui/framework/skinParts';
-import { UIHelper } from '../../../ui/widgets/UIHelper';
 import { GuildPopup } from '../../ui/GuildPopup';
 import { LMWarRankItem, lmWarRankItem, width } from './LMWarRankItem';
 
@@ -36,8 +34,10 @@ const LMWarRankSkin = popupSkin(
     stand(1, playerHeadItem('firstHead'), label('firstName', name)),
     stand(3, playerHeadItem('thridHead'), label('thridName', name)),
   ),
-  label('lbNone', { text: '尚无人获得战绩', look: 'note', ...away }),
-  scroller({ width, height: 480 }, list('rankList', { itemRenderer: LMWarRankItem, gap: 4 })),
+  scroller(
+    { width, height: 480 },
+    list('rankList', { itemRenderer: LMWarRankItem, gap: 4, whenEmpty: '尚无人获得战绩' }),
+  ),
   lmWarRankItem('myInfo'),
 );
 
@@ -65,7 +65,6 @@ export class LMWarRank extends skinned(GuildPopup, LMWarRankSkin) {
       head.SetHeadInfo(ranking[at]?.sex ?? 0);
       names[at]!.text = ranking[at]?.name;
     }
-    UIHelper.SetVisible(this.lbNone, !ranking.length);
     this._showOwn();
     this.rankList.dataProvider = new ArrayCollection(ranking);
   }

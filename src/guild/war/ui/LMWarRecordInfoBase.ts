@@ -1,9 +1,7 @@
-import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
 import { list } from '../../../engine/ui/List';
-import { label } from '../../../engine/ui/parts';
 import { scroller } from '../../../engine/ui/Scroller';
 import { skin, skinned } from '../../../engine/ui/skin';
 import { BaseView } from '../../../ui/framework/BaseView';
@@ -13,8 +11,10 @@ import { LMWarRecordItem, width } from './LMWarRecordItem';
 const LMWarRecordSkin = skin(
   'LMWarRecordSkin',
   { width, touchEnabled: false, touchThrough: true },
-  label('lbNone', { text: '暂无战报', look: 'note', horizontalCenter: 0, y: 260, visible: false }),
-  scroller({ left: 0, right: 0, top: 8, bottom: 84 }, list('infoList', { itemRenderer: LMWarRecordItem, gap: 6 })),
+  scroller(
+    { left: 0, right: 0, top: 8, bottom: 84 },
+    list('infoList', { itemRenderer: LMWarRecordItem, gap: 6, whenEmpty: '暂无战报' }),
+  ),
   button('btnSure', { label: '确定', horizontalCenter: 0, bottom: 8, minWidth: 200 }),
 );
 
@@ -23,15 +23,13 @@ class LMWarRecordInfoBase extends skinned(BaseView, LMWarRecordSkin) {
   protected readonly type: WarLog = WarLog.all;
 
   override OnOpen(): void {
-    this.observe(MessageDef.GUILDWAR_RECORDLIST, this._showLog);
     this.AddClick(this.btnSure, () => GG.ViewManager.close('LMWarRecordMain'));
     GG.GuildWarModel.GetRecordList(this.type);
+    this.follow(this._showLog);
   }
 
   private _showLog(): void {
-    const { recordInfoList: log } = GG.GuildWarModel;
-    this.infoList.dataProvider = new ArrayCollection([...log]);
-    this.lbNone.visible = !log.length;
+    this.infoList.dataProvider = new ArrayCollection([...GG.GuildWarModel.recordInfoList]);
   }
 }
 

@@ -1,7 +1,6 @@
 import { GG } from '../../../../core/registry/GG';
 import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { list } from '../../../../engine/ui/List';
-import { label } from '../../../../engine/ui/parts';
 import { scroller } from '../../../../engine/ui/Scroller';
 import { skin, skinned } from '../../../../engine/ui/skin';
 import { BaseView } from '../../../../ui/framework/BaseView';
@@ -10,8 +9,10 @@ import { WildReItemPanel } from './WildReItemPanel';
 const WildReSkin = skin(
   'WildReSkin',
   { width: 632, touchEnabled: false, touchThrough: true },
-  scroller({ left: 8, right: 8, top: 8, bottom: 8 }, list('list', { itemRenderer: WildReItemPanel, gap: 8 })),
-  label('lbEmpty', { text: '暂无战斗记录', look: 'note', horizontalCenter: 0, verticalCenter: 0 }),
+  scroller(
+    { left: 8, right: 8, top: 8, bottom: 8 },
+    list('list', { itemRenderer: WildReItemPanel, gap: 8, whenEmpty: '暂无战斗记录' }),
+  ),
 );
 
 /** The battles for treasures, the last one first. */
@@ -24,8 +25,6 @@ export class WildRePanel extends skinned(BaseView, WildReSkin) {
   }
 
   private _show(): void {
-    const { recordlist } = GG.WildModel;
-    this.list.dataProvider = new ArrayCollection([...recordlist]);
-    this.lbEmpty.visible = !recordlist.length;
+    this.list.dataProvider = new ArrayCollection([...GG.WildModel.recordlist]);
   }
 }

@@ -66,9 +66,8 @@ const NightAttackSkin = pageSkin(
       ),
       scroller(
         { horizontalCenter: 0, y: 46, width, height: 416 },
-        list('list', { itemRenderer: NightAttackRankRender, gap: 4 }),
+        list('list', { itemRenderer: NightAttackRankRender, gap: 4, whenEmpty: '暂无排名' }),
       ),
-      label('lbNone', { text: '暂无排名', look: 'note', horizontalCenter: 0, y: 230, ...line }),
       group(
         { horizontalCenter: 0, bottom: 12, width, height: 70 },
         image({ source: pictures.rowChosen, ...whole }),
@@ -145,7 +144,6 @@ export class NightAttackPanel extends skinned(BaseView, NightAttackSkin) {
     this.btnPerson.enabled = type !== NightPersonRank;
     this.lbNameTitle.text = type === NightAllyRank ? '联盟名称' : '名字';
     this.list.dataProvider = new ArrayCollection([...ranked]);
-    this.lbNone.visible = GG.rankModel.told.has(type) && !ranked.length;
     const isRanked = data?.count !== undefined && data.count >= 0;
     this.lbScore.text = isRanked ? CommonUtils.overLengthTwo(data.count!) : '0';
     this.lbName.text = isRanked ? (data.name ?? '') : this._ownName;

@@ -55,11 +55,7 @@ const caption = { look: 'note', ...word } as const;
 const RedCliffRankSkin = popupSkin(
   'RedCliffRankSkin',
   { title: '排行榜', width: 644, gap: 14 },
-  group(
-    { width, height: 600 },
-    scroller(whole, list('list', { itemRenderer: RedCliffRankItem, gap: 6 })),
-    label('lbNone', { text: '暂无排名', look: 'note', horizontalCenter: 0, ...word, visible: false }),
-  ),
+  scroller({ width, height: 600 }, list('list', { itemRenderer: RedCliffRankItem, gap: 6, whenEmpty: '暂无排名' })),
   panel(
     { width, height: 66 },
     label({ text: '我的排名', x: 18, ...caption }),
@@ -88,6 +84,5 @@ export class RedCliffRankPanel extends skinned(PopupView, RedCliffRankSkin) {
     this.lbSouls.text = GG.RedCliffModel.currentMonsterSoul;
     this.lbMost.text = GG.RedCliffModel.historyMaxMonsterSoul;
     this.list.dataProvider = new ArrayCollection(ranking.datas ?? []);
-    this.lbNone.visible = !ranking.datas?.length;
   }
 }

@@ -3,7 +3,7 @@ import { GG } from '../../../../core/registry/GG';
 import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { button } from '../../../../engine/ui/Button';
 import { gridList } from '../../../../engine/ui/List';
-import { image, label } from '../../../../engine/ui/parts';
+import { image } from '../../../../engine/ui/parts';
 import { scroller } from '../../../../engine/ui/Scroller';
 import { skin, skinned } from '../../../../engine/ui/skin';
 import { pictures } from '../../../../engine/ui/theme';
@@ -12,7 +12,6 @@ import { PopupView, popupSkin } from '../../../../ui/framework/PopupView';
 import { whole } from '../../../../ui/framework/skinParts';
 import { itemBase } from '../../../../ui/widgets/item/ItemBase';
 import { priceIcon } from '../../../../ui/widgets/price/PriceIcon';
-import { UIHelper } from '../../../../ui/widgets/UIHelper';
 
 const SiShuiShopItemSkin = skin(
   'SiShuiShopItemSkin',
@@ -58,9 +57,14 @@ const SiShuiShopSkin = popupSkin(
   { title: '远古商店', width: 620 },
   scroller(
     { width, maxHeight: 440 },
-    gridList('list', { itemRenderer: SiShuiShopItem, columns: 3, horizontalGap: 14, verticalGap: 12 }),
+    gridList('list', {
+      itemRenderer: SiShuiShopItem,
+      columns: 3,
+      horizontalGap: 14,
+      verticalGap: 12,
+      whenEmpty: '商人还没有带来货物',
+    }),
   ),
-  label('lbEmpty', { text: '商人还没有带来货物', look: 'note', height: 120, verticalAlign: 'middle' }),
   button('btnClose', { label: '确定', minWidth: 200 }),
 );
 
@@ -77,6 +81,5 @@ export class SiShuiShopPanel extends skinned(PopupView, SiShuiShopSkin) {
 
   UpdateContent(): void {
     this.list.dataProvider = new ArrayCollection([...this._goods]);
-    UIHelper.SetVisible(this.lbEmpty, !this._goods.length);
   }
 }
