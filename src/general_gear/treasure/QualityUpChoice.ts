@@ -1,10 +1,20 @@
+import { noteChange } from '../../core/events/reads';
+import { GG } from '../../core/registry/GG';
 import { materialsNeeded } from './treasureRules';
 
 /** What the player has chosen to raise a treasure with. The page and its popups share it. */
 export class QualityUpChoice {
-  /** Place of the camp that is passed on, from 1; 0 while none is chosen. */
-  chooseCampId = 0;
   private _materials: readonly number[] = [];
+  private _campId = 0;
+
+  /** Place of the camp that is passed on, from 1; 0 while none is chosen. */
+  get chooseCampId(): number {
+    return this._campId;
+  }
+  set chooseCampId(campId: number) {
+    this._campId = campId;
+    noteChange(GG.HeroTreasureModel);
+  }
 
   /** Handles, in the order in which they were chosen. Others may bring other camps. */
   get chooseList(): readonly number[] {

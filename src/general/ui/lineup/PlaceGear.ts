@@ -75,9 +75,8 @@ export class PlaceGear extends skinned(Component, PlaceGearSkin) {
   private _openEquipment(placeId: number): void {
     const { _position: battleId, _kind: generalId } = this;
     const { id: itemId = 0 } = GG.HeroEquipModel.GetHeroEquipPosData(battleId, placeId)?.item ?? {};
-    const choice = UserBag.getHeroPartEquip(placeId);
     if (itemId) GG.ViewManager.open('EquipComDetailedWin', { itemId, placeId, battleId, generalId });
-    else if (choice.length) GG.ViewManager.open('HeroEquipChoose', placeId, battleId, choice);
+    else if (UserBag.getHeroPartEquip(placeId).length) GG.ViewManager.open('HeroEquipChoose', placeId, battleId);
     else GG.UserTips.InfoTip('暂无装备可佩带!');
   }
 

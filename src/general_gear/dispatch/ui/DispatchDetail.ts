@@ -13,11 +13,10 @@ import { tabBar } from '../../../engine/ui/TabBar';
 import { GeneralTabItem } from '../../../shared/general/GeneralTabItem';
 import { PopupView, popupSkin } from '../../../ui/framework/PopupView';
 import { Color } from '../../../ui/widgets/Color';
-import { ChangedCells } from '../../../ui/widgets/lists/ChangedCells';
 import { panel } from '../../../ui/widgets/small/panel';
-import type { ConditionRow } from '../DispatchModel';
 import { lightConditions } from '../lightConditions';
 import { acceptedOrder, chooseEnvoys } from '../matching';
+import type { ErrandRow } from '../tables';
 import { ConditionItem } from './ConditionItem';
 import { DispatchHeadItem1, type HeroEntry, HeroStatus } from './DispatchHeadItem1';
 import { DispatchHeadItem2 } from './DispatchHeadItem2';
@@ -75,9 +74,6 @@ export class DispatchDetail extends skinned(PopupView, DispatchDetailSkin) {
   private _envoys: number[] | undefined;
   tipsStr = '';
   readonly allHeroList = new Map<number, HeroEntry>();
-  private _conditions: ConditionRow[] = [];
-  private readonly _places = new ArrayCollection<number>();
-  private readonly _heroes = new ChangedCells(({ heroDbid, status }: HeroEntry) => [heroDbid, status]);
 
   /** The place of the errand in the list, and its row. */
   override OnOpen(taskPosId = 0, taskId = 0): void {
@@ -90,15 +86,13 @@ export class DispatchDetail extends skinned(PopupView, DispatchDetailSkin) {
     this.AddClick(this.btnDispatch, this._accept);
     this.tab.dataProvider = new ArrayCollection([...GG.GeneralModel.GetGeneralCampInfoArray()]);
     this.tab.selectedIndex = 0;
-    this.showList.dataProvider = this._places;
-    this.heroList.dataProvider = this._heroes;
-    this._begin();
+    this.dHeroList = (this._errand.qualitycondition ?? []).map(() => 0);
+    this.follow(this._showHeroes);
+    this.follow(this._check);
   }
 
-  override OnClose(): void {
-    this.allHeroList.clear();
-    // Clears the list, since stars may change before the next opening.
-    this._heroes.show([]);
+  private get _errand(): Partial<ErrandRow> {
+    return GG.Config.TaskDispatchConfig?.[this.taskId] ?? {};
   }
 
   get isSatisfy(): boolean {
@@ -110,85 +104,70 @@ export class DispatchDetail extends skinned(PopupView, DispatchDetailSkin) {
     return this.tab.selectedIndex;
   }
 
-  private _begin(): void {
-    const model = GG.DispatchModel;
-    const { cost = '', qualitycondition = [] } = GG.Config.TaskDispatchConfig?.[this.taskId] ?? {};
-    const held = StringUtils.addColor(model.curIntellVal, Color.GreenColor);
-    this.costVal.textFlow = TextFlowMaker.generateTextFlow(`${held}/${cost}`);
-    this._conditions = model.GetTaskCondition(this.taskId).filter(({ value }) => value);
-    const away = new Set(model.GetDispatchingList());
-    this.allHeroList.clear();
-    for (const { mPetDbid, mPetId } of GG.GeneralModel.GetGeneralListByCamp()) {
-      const status = away.has(mPetDbid) ? HeroStatus.Away : HeroStatus.Free;
-      this.allHeroList.set(mPetDbid, { heroDbid: mPetDbid, heroId: mPetId, status });
-    }
-    this.dHeroList = qualitycondition.map(() => 0);
-    this._changeCamp();
-    this._check();
-    const [first] = this._conditions;
-    this.tipsStr = first ? model.GetTips(first.type, first.value, first.count) : '';
-  }
-
   private _changeCamp(): void {
     this.heroScroll.stopAnimation();
-    this._showHeroes();
+    this.follow(this._showHeroes);
     this.heroList.scrollV = 0;
   }
 
   private _showHeroes(): void {
+    const away = GG.DispatchModel.GetDispatchingList();
+    this.allHeroList.clear();
+    for (const { mPetDbid, mPetId } of GG.GeneralModel.GetGeneralListByCamp()) {
+      const isChosen = this.dHeroList.includes(mPetDbid);
+      const status = away.includes(mPetDbid) ? HeroStatus.Away : isChosen ? HeroStatus.Chosen : HeroStatus.Free;
+      this.allHeroList.set(mPetDbid, { heroDbid: mPetDbid, heroId: mPetId, status });
+    }
     const camp = this.selectVal;
     const isOfCamp = ({ heroId }: HeroEntry) => !camp || GG.Config.petBiographyConfig?.[heroId]?.atttype === camp;
-    this._heroes.show([...this.allHeroList.values()].filter(isOfCamp));
+    this.heroList.dataProvider = new ArrayCollection([...this.allHeroList.values()].filter(isOfCamp));
   }
 
   private _toggle({ heroDbid, status }: HeroEntry): void {
     const free = this.dHeroList.indexOf(0);
     if (status === HeroStatus.Chosen) this._remove(heroDbid);
     else if (status === HeroStatus.Free && free < 0) GG.UserTips.InfoTip('上阵已满');
-    else if (status === HeroStatus.Free) this._put(heroDbid, free);
-  }
-
-  private _put(dbid: number, place: number): void {
-    this.dHeroList[place] = dbid;
-    this.allHeroList.get(dbid)!.status = HeroStatus.Chosen;
-    this._showHeroes();
-    this._check();
+    else if (status === HeroStatus.Free) {
+      this._choose(this.dHeroList.map((dbid, place) => (place === free ? heroDbid : dbid)));
+    }
   }
 
   private _remove(dbid: number): void {
-    if (!dbid) return;
-    this.dHeroList[this.dHeroList.indexOf(dbid)] = 0;
-    this.allHeroList.get(dbid)!.status = HeroStatus.Free;
-    this._showHeroes();
-    this._check();
+    this._choose(this.dHeroList.map((chosen) => (chosen === dbid ? 0 : chosen)));
+  }
+
+  private _choose(dbids: number[]): void {
+    this.dHeroList = dbids;
+    this.follow(this._showHeroes);
+    this.follow(this._check);
   }
 
   private _check(): void {
     const model = GG.DispatchModel;
+    const held = StringUtils.addColor(model.curIntellVal, Color.GreenColor);
+    this.costVal.textFlow = TextFlowMaker.generateTextFlow(`${held}/${this._errand.cost ?? ''}`);
     this._envoys = acceptedOrder(this.dHeroList, (order) => model.CheckIsSatisfCond(this.taskId, order));
     this.condText.textColor = this.isSatisfy ? Color.GreenColor1 : Color.RedColor1;
-    const unmet = lightConditions(this._conditions, this.dHeroList, (dbid, { type, value }) =>
+    const conditions = model.GetTaskCondition(this.taskId).filter(({ value }) => value);
+    const failed = lightConditions(conditions, this.dHeroList, (dbid, { type, value }) =>
       model.CheckHero3(dbid, type, value),
     );
+    const unmet = this.dHeroList.some(Boolean) ? failed : conditions[0];
     this.tipsStr = unmet ? model.GetTips(unmet.type, unmet.value, unmet.count) : '';
-    this._places.replaceAll(this.dHeroList);
-    this.condList.dataProvider = new ArrayCollection(this._conditions);
+    this.showList.dataProvider = new ArrayCollection(this.dHeroList);
+    this.condList.dataProvider = new ArrayCollection(conditions);
   }
 
   /** The weakest who are fit for it. */
   private _chooseAll(): void {
-    for (const dbid of this.dHeroList) if (dbid) this.allHeroList.get(dbid)!.status = HeroStatus.Free;
-    const free = [...this.allHeroList.values()].filter(({ status }) => status === HeroStatus.Free);
+    const free = [...this.allHeroList.values()].filter(({ status }) => status !== HeroStatus.Away);
     const envoys = free.flatMap(({ heroDbid: dbid }) => {
       const general = GG.GeneralModel.GetActPetInfo(dbid);
       return general ? [{ dbid, star: general.mstar, camp: general.GetCamp() }] : [];
     });
-    const chosen = chooseEnvoys(GG.Config.TaskDispatchConfig?.[this.taskId] ?? {}, envoys);
+    const chosen = chooseEnvoys(this._errand, envoys);
     if (!chosen) GG.UserTips.InfoTip('没有符合条件的武将可派遣');
-    this.dHeroList = this.dHeroList.map((_, place) => chosen?.[place]?.dbid ?? 0);
-    for (const dbid of this.dHeroList) if (dbid) this.allHeroList.get(dbid)!.status = HeroStatus.Chosen;
-    this._showHeroes();
-    this._check();
+    this._choose(this.dHeroList.map((_, place) => chosen?.[place]?.dbid ?? 0));
   }
 
   private _accept(): void {

@@ -18,7 +18,7 @@ import { ItemBaseNotName } from '../../../ui/widgets/item/itemVariants';
 import { dottedButton } from '../../../ui/widgets/small/dottedButtons';
 import { priceButton } from '../../../ui/widgets/small/PriceButton';
 import { UIHelper } from '../../../ui/widgets/UIHelper';
-import { type DispatchTask, rowOf } from '../DispatchModel';
+import { type DispatchTask, isClaimable, rowOf } from '../DispatchModel';
 import { TaskStatus } from '../TaskStatus';
 import type { ErrandRow } from '../tables';
 import { heroDispatchListStarItem } from './HeroDispatchListStarItem';
@@ -69,14 +69,14 @@ export class DispatchTaskItem extends skinned(ItemRenderer<DispatchTask>, Dispat
   }
 
   protected override addEvents(): void {
+    TimerManager.ins().doTimer(1000, 0, this._showTime, this);
     this.AddClick(this.btnReceive, this._accept);
     this.AddClick(this.addSpeedGp, this._hurry);
     this.AddClick(this.btnGet, () => GG.DispatchModel.SendFinishTask(this.id));
-    if (this.data as DispatchTask | undefined) this._showStatus();
   }
 
   protected override delEvents(): void {
-    TimerManager.ins().remove(this._tick, this);
+    TimerManager.ins().remove(this._showTime, this);
   }
 
   protected override dataChanged(): void {
@@ -87,38 +87,23 @@ export class DispatchTaskItem extends skinned(ItemRenderer<DispatchTask>, Dispat
     this.taskTitle.text = name;
     this.itemList.dataProvider = new ArrayCollection([...reward]);
     this.costVal.text = `情报：${cost}`;
-    this._showStatus();
-  }
-
-  private get _left(): number {
-    return Math.ceil((this.data.finishTime ?? 0) - GameServer.serverTime);
-  }
-
-  private _showStatus(): void {
-    TimerManager.ins().remove(this._tick, this);
     const { status = TaskStatus.Open } = this.data;
     const isKnown = this.taskConfig !== undefined;
-    const isRunning = status === TaskStatus.Running && this._left > 0;
+    const isRunning = status === TaskStatus.Running && !isClaimable(this.data);
     const isOpen = status === TaskStatus.Open;
     for (const part of [this.costGp, this.btnReceive]) UIHelper.SetVisible(part, isKnown && isOpen);
     for (const part of [this.timeGp, this.addSpeedGp]) UIHelper.SetVisible(part, isKnown && isRunning);
     UIHelper.SetVisible(this.btnGet, isKnown && !isOpen && !isRunning);
     UIHelper.ShowRedPoint(this.btnGet, true);
-    if (!isRunning) return;
     this.addSpeedGp.SetPriceOrName(GG.DispatchModel.addSpeedCost[0], '加速');
     this.timeBar.maximum = GG.DispatchModel.taskCoolTime;
     this._showTime();
-    if (this.stage) TimerManager.ins().doTimer(1000, 0, this._tick, this);
-  }
-
-  private _tick(): void {
-    if (this._left > 0) this._showTime();
-    else this._showStatus();
   }
 
   private _showTime(): void {
-    this.timeBar.value = this._left;
-    this.timeText.text = DateUtils.GetFormatSecond(this._left);
+    const left = Math.max(0, (this.data.finishTime ?? 0) - GameServer.serverTime);
+    this.timeBar.value = left;
+    this.timeText.text = DateUtils.GetFormatSecond(left);
   }
 
   private _accept(): void {

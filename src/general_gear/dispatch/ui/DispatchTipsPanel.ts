@@ -30,8 +30,11 @@ export class DispatchTipsPanel extends skinned(PopupView, DispatchTipSkin) {
   override OnOpen(help?: { text: string }): void {
     super.OnOpen();
     this.warnLabel.textFlow = TextFlowMaker.generateTextFlow(help?.text);
-    this._show(vipSpecType.firstDispatch, this.labActive1, this.gotoActive1);
-    this._show(vipSpecType.Dispatch, this.labActive2, this.gotoActive2);
+    for (const link of [this.gotoActive1, this.gotoActive2]) this.AddClick(link, openPrivileges);
+    this.follow(() => {
+      this._show(vipSpecType.firstDispatch, this.labActive1, this.gotoActive1);
+      this._show(vipSpecType.Dispatch, this.labActive2, this.gotoActive2);
+    });
   }
 
   private _show(kind: vipSpecType, text: Label, link: Label): void {
@@ -39,6 +42,5 @@ export class DispatchTipsPanel extends skinned(PopupView, DispatchTipSkin) {
     text.text = isActive ? '(已激活)' : '(未激活)';
     text.textColor = isActive ? Color.GreenColor1 : Color.RedColor1;
     showPrivilegeLink(link, isActive);
-    this.AddClick(link, openPrivileges);
   }
 }

@@ -1,6 +1,5 @@
 import { Checker } from '../../../core/checks/Checker';
 import { DeblockingType } from '../../../core/deblocking/DeblockingType';
-import { MessageDef } from '../../../core/events/MessageDef';
 import { LocationProperty } from '../../../core/host/LocationProperty';
 import { ask } from '../../../core/registry/dialogs';
 import { GG } from '../../../core/registry/GG';
@@ -60,11 +59,9 @@ export class HeroDispatch extends skinned(PopupView, HeroDispatchSkin) {
   static override OPENID = DeblockingType.TYPE_2018;
 
   disTaskList: DispatchTask[] = [];
-  private readonly _tasks = new ArrayCollection<DispatchTask>();
 
   override OnOpen(): void {
     super.OnOpen();
-    this.taskList.dataProvider = this._tasks;
     this.AddClick(this.btnWen, this._explain);
     this.btnPrivilege.visible = !LocationProperty.UnRecharge();
     this.AddClick(this.btnPrivilege, () =>
@@ -73,11 +70,8 @@ export class HeroDispatch extends skinned(PopupView, HeroDispatchSkin) {
     this.AddClick(this.btnRefresh, this._confirmRefresh);
     this.AddClick(this.refreshGp, this._payForRefresh);
     this.AddClick(this.btnOneKey, this._collectAll);
-    this.observe(MessageDef.HERO_DISPATCH_DATAUPDATE, this.UpdateContent);
-    // No message tells that an errand has ended.
-    this.AddTimer(1000, 0, this._showDot);
-    this.observe(MessageDef.ITEM_COUNT_CHANGE, this._showRefresh);
-    this.UpdateContent();
+    this.follow(this.UpdateContent);
+    this.follow(this._showRefresh);
   }
 
   get isFree(): boolean {
@@ -89,10 +83,9 @@ export class HeroDispatch extends skinned(PopupView, HeroDispatchSkin) {
     this.infoValBar.maximum = model.dailyIntellVal;
     this.infoValBar.value = model.curIntellVal;
     this.disTaskList = model.GetDispatchTaskList().filter(({ status }) => status !== TaskStatus.Finished);
-    this._tasks.replaceAll(this.disTaskList);
+    this.taskList.dataProvider = new ArrayCollection(this.disTaskList);
     this.lbEmpty.visible = !this.disTaskList.length;
-    this._showRefresh();
-    this._showDot();
+    UIHelper.ShowRedPoint(this.btnOneKey, model.CheckIsCanGetReward());
   }
 
   /** An item pays before money does. */
@@ -102,13 +95,8 @@ export class HeroDispatch extends skinned(PopupView, HeroDispatchSkin) {
     UIHelper.SetVisible(this.refreshGp, !this.isFree);
     this.refreshGp.SetPriceOrName(Checker.Datas(refItemConst, false) ? refItemConst[0] : refreshCost[0], '刷新');
     if (!refItemBagConst) return;
-    refItemBagConst.count = GG.UserBag.GetCount(refItemBagConst.id);
     this.refreshItemNum.type = refItemBagConst.id;
     this.refreshItemNum.price = refItemBagConst.count;
-  }
-
-  private _showDot(): void {
-    UIHelper.ShowRedPoint(this.btnOneKey, GG.DispatchModel.CheckIsCanGetReward());
   }
 
   private _payForRefresh(): void {

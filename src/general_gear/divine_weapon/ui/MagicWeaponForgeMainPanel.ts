@@ -1,7 +1,6 @@
 import { ItemConfig } from '../../../config/ItemConfig';
 import { Checker } from '../../../core/checks/Checker';
 import { DeblockingType } from '../../../core/deblocking/DeblockingType';
-import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { StringUtils } from '../../../core/text/StringUtils';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
@@ -93,17 +92,13 @@ export class MagicWeaponForgeMainPanel extends skinned(BaseView, MagicWeaponForg
   mChooseType = 1;
   private readonly _arcs = [this.arc0, this.arc1, this.arc2];
   private readonly _icons = [this.icon0, this.icon1, this.icon2];
-  private readonly _grades = new ArrayCollection<FedGrade>();
 
   override OnOpen(): void {
-    this.list.dataProvider = this._grades;
     this._arcs.forEach((arc, index) => {
       arc.SetDivision(3);
       arc.SetStartAngle(-90 + third * index);
       arc.SetImgBar(`ui_sbxt_bgjdt${index || ''}`);
     });
-    this.observe(MessageDef.MAGIC_WEAPON_UPDATE, this.UpdateContent);
-    this.observe(MessageDef.ITEM_COUNT_CHANGE, this._showGrades);
     this.AddClick(this.btnLeft, () => this._turn(-1));
     this.AddClick(this.btnRight, () => this._turn(1));
     this.AddClick(this.upBtn, () => this._feed(Forging.OneMaterial));
@@ -112,6 +107,7 @@ export class MagicWeaponForgeMainPanel extends skinned(BaseView, MagicWeaponForg
     this.AddItemClick(this.list, ({ itemIndex }: ListItemEvent) => {
       this.mChooseType = itemIndex + 1;
     });
+    this.follow(this.UpdateContent);
   }
 
   UpdateContent(): void {
@@ -121,7 +117,7 @@ export class MagicWeaponForgeMainPanel extends skinned(BaseView, MagicWeaponForg
     UIHelper.setGray(this.btnRight, this._hasElement(1));
     this._showElement(element);
     this._showArcs(element);
-    this._showGrades();
+    this._showGrades(element);
     const [isMax, isFull] = [element.IsMaxSD(), element.IsAllMaxExpSD()];
     this.gpMax.visible = isMax;
     this.gpFeed.visible = !isMax && !isFull;
@@ -155,11 +151,11 @@ export class MagicWeaponForgeMainPanel extends skinned(BaseView, MagicWeaponForg
   }
 
   /** What is left to be fed; nothing at the last level. */
-  private _showGrades(): void {
-    const element = this._element;
-    if (!element) return;
+  private _showGrades(element: MagicWeaponInfo): void {
     const rows = element.IsMaxSD() ? [] : element.GetSDCfgByLevel();
-    this._grades.replaceAll(rows.map((row, place) => ({ row, used: element.GetSDExpByType(place) })));
+    this.list.dataProvider = new ArrayCollection<FedGrade>(
+      rows.map((row, place) => ({ row, used: element.GetSDExpByType(place) })),
+    );
     this.list.selectedIndex = this.mChooseType - 1;
   }
 
@@ -171,7 +167,7 @@ export class MagicWeaponForgeMainPanel extends skinned(BaseView, MagicWeaponForg
     if (!this._hasElement(direction)) return;
     this.mChooseIdx += direction;
     this.mChooseType = 1;
-    this.UpdateContent();
+    this.follow(this.UpdateContent);
   }
 
   private _feed(way: Forging): void {

@@ -22,9 +22,8 @@ export class MagicWeaponMainWin extends skinned(FullView, FubenSkin) {
   /** The tab, and the kind of general; without one, that of the last time. */
   override OnOpen(tab = 0, generalId = GG.MagicWeaponModel.shownId): void {
     this.generalId = GG.MagicWeaponModel.shownId = generalId;
-    for (const event of changes) this.observe(event, this._showDots);
     super.OnOpen(tab);
-    this._showDots();
+    this.follow(this._showDots);
   }
 
   override OnClose(): void {
@@ -46,9 +45,3 @@ export class MagicWeaponMainWin extends skinned(FullView, FubenSkin) {
     });
   }
 }
-
-const changes = [
-  MessageDef.MAGIC_WEAPON_UPDATE,
-  MessageDef.MAGIC_WEAPON_CHANGE_GENERAL,
-  MessageDef.ITEM_COUNT_CHANGE,
-] as const;

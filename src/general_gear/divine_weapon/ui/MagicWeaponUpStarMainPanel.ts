@@ -1,7 +1,6 @@
 import { ItemConfig } from '../../../config/ItemConfig';
 import { Checker } from '../../../core/checks/Checker';
 import { DeblockingType } from '../../../core/deblocking/DeblockingType';
-import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { group } from '../../../engine/ui/Group';
 import { skinned } from '../../../engine/ui/skin';
@@ -56,12 +55,11 @@ export class MagicWeaponUpStarMainPanel extends skinned(BaseView, MagicWeaponUpS
   declare readonly mId: number;
 
   override OnOpen(): void {
-    this.observe(MessageDef.MAGIC_WEAPON_UPDATE, this.UpdateContent);
-    this.observe(MessageDef.ITEM_COUNT_CHANGE, this._showStep);
     this.AddClick(this.step.btnUp, this._rise);
     for (const icon of this.skill.icons) {
       this.AddClick(icon, () => GG.ViewManager.open('MagicWeaponSkillPreWin', this.mId));
     }
+    this.follow(this.UpdateContent);
   }
 
   UpdateContent(): void {
@@ -73,19 +71,13 @@ export class MagicWeaponUpStarMainPanel extends skinned(BaseView, MagicWeaponUpS
       item.show(index < exp, index === exp ? weapon.GetSxAttr1(level, exp) : undefined);
     });
     this.skill.show(weapon);
-    this._showStep();
+    // A breakthrough may be free.
+    this.step.show(weapon.IsMaxSx() ? undefined : (weapon.GetSXCost() ?? []));
+    this.step.btnUp.redPoint.visible = weapon.canGainStar();
   }
 
   private get _weapon(): GeneralMagicWeaponInfo | undefined {
     return GG.MagicWeaponModel.GetInfos(this.mId);
-  }
-
-  /** A breakthrough may be free. */
-  private _showStep(): void {
-    const weapon = this._weapon;
-    if (!weapon) return;
-    this.step.show(weapon.IsMaxSx() ? undefined : (weapon.GetSXCost() ?? []));
-    this.step.btnUp.redPoint.visible = weapon.canGainStar();
   }
 
   private _rise(): void {

@@ -49,9 +49,11 @@ export class MagicWeaponZZAttrsTipsWin extends skinned(PopupView, MagicWeaponZZA
       this.CloseSelf();
       return;
     }
-    // An aptitude may raise nothing.
-    const rates = GG.MagicWeaponModel.GetInfos(generalId)?.GetAllPctAttrRate() ?? [];
-    const raised = rates.filter(({ type }) => type > 0);
-    this.list.dataProvider = new ArrayCollection(raised.map((rate) => ({ rate, id: generalId })));
+    this.follow(() => {
+      // An aptitude may raise nothing.
+      const rates = GG.MagicWeaponModel.GetInfos(generalId)?.GetAllPctAttrRate() ?? [];
+      const raised = rates.filter(({ type }) => type > 0);
+      this.list.dataProvider = new ArrayCollection(raised.map((rate) => ({ rate, id: generalId })));
+    });
   }
 }

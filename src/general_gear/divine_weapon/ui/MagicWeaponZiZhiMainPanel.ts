@@ -1,5 +1,4 @@
 import { Checker } from '../../../core/checks/Checker';
-import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { StringUtils } from '../../../core/text/StringUtils';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
@@ -49,26 +48,22 @@ const MagicWeaponZiZhiMainSkin = popupSkin(
 export class MagicWeaponZiZhiMainPanel extends skinned(PopupView, MagicWeaponZiZhiMainSkin) {
   /** The kind of general. */
   mId = 0;
-  private readonly _aptitudes = new ArrayCollection<AptitudeChange>();
 
   override OnOpen(generalId = 0): void {
     super.OnOpen();
     this.mId = generalId;
-    this.listBar.dataProvider = this._aptitudes;
     UIHelper.SetLinkStyleLabel(this.labLink, '属性加成');
     this.AddClick(this.btnChange, this._search);
     this.AddClick(this.btnSave, this._save);
     this.AddClick(this.labLink, () => GG.ViewManager.open('MagicWeaponZZAttrsTipsWin', this.mId));
-    this.observe(MessageDef.MAGIC_WEAPON_UPDATE, this._refresh);
-    this.observe(MessageDef.ITEM_COUNT_CHANGE, this._showCost);
-    this._refresh();
+    this.follow(this._show);
   }
 
   private get _weapon(): GeneralMagicWeaponInfo | undefined {
     return GG.MagicWeaponModel.GetInfos(this.mId);
   }
 
-  private _refresh(): void {
+  private _show(): void {
     const weapon = this._weapon;
     if (!weapon) return;
     this.labStage.text = `${StringUtils.numberToChinese(weapon.XL.level)}阶`;
@@ -78,15 +73,11 @@ export class MagicWeaponZiZhiMainPanel extends skinned(PopupView, MagicWeaponZiZ
       change: weapon.GetZZDiffGrowAttr(type),
       most: weapon.GetZZMaxAttrValue(type),
     }));
-    this._aptitudes.replaceAll(aptitudes);
+    this.listBar.dataProvider = new ArrayCollection<AptitudeChange>(aptitudes);
     const canGrow = !weapon.IsZZAllMax();
     UIHelper.SetVisible(this.gpChange, canGrow);
     UIHelper.SetVisible(this.btnSave, canGrow);
-    this._showCost();
-  }
-
-  private _showCost(): void {
-    const cost = this._weapon?.GetZZCost();
+    const cost = weapon.GetZZCost();
     this.cost.visible = cost !== undefined;
     this.cost.Set2(cost);
   }

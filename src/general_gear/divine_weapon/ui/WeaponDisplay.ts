@@ -26,8 +26,6 @@ const WeaponDisplaySkin = skin(
 
 /** A general with his divine weapon, which glows in the colour of its strongest element. */
 export class WeaponDisplay extends skinned(Component, WeaponDisplaySkin) {
-  private _look = '';
-
   show(weapon: GeneralMagicWeaponInfo, power: number): void {
     const { mId, XL, SX } = weapon;
     this.labName.text = `${GeneralKind.GetName(mId)}神兵`;
@@ -35,20 +33,12 @@ export class WeaponDisplay extends skinned(Component, WeaponDisplaySkin) {
     this.labStage.text = `${XL.level}阶`;
     this.stars.level = SX.level;
     const [element = 0, level = 0] = GG.MagicWeaponModel.getGeneralIdLv(mId);
-    const look = [mId, element, level].join();
-    if (look === this._look) return;
-    this._look = look;
     this.figure.SetUpdateGeneralId2(mId, 0, element, level);
   }
 
   /** Plays an effect once over the figure. */
   play(effect: string, scale = 1): void {
     UIHelper.PlayEff(this.middle, effect, scale);
-  }
-
-  protected override onRemovedFromStage(): void {
-    super.onRemovedFromStage();
-    this._look = '';
   }
 }
 

@@ -1,5 +1,4 @@
 import { Checker } from '../../../core/checks/Checker';
-import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
@@ -34,7 +33,6 @@ const GeneralEquipAwakeSkin = popupSkin(
 export class GeneralEquipAwakePanel extends skinned(WornPiecePopup, GeneralEquipAwakeSkin) {
   override OnOpen(position?: number, slot?: number): void {
     super.OnOpen(position, slot);
-    this.observe(MessageDef.ITEM_COUNT_CHANGE, this.showPiece);
     this.AddClick(this.btnAwake, this._awake);
   }
 

@@ -78,11 +78,7 @@ export class GeneralEquipMainPanel extends skinned(BaseView, GeneralEquipMainSki
   private readonly _slots = [this.item0, this.item1, this.item2, this.item3];
 
   override OnOpen(): void {
-    this.observe(MessageDef.HERO_EQUIP_UPDATE, this._show);
     this.observe(MessageDef.HERO_EQUIP_PLAUEFF, (slot) => UIHelper.PlayEff(this._slots[slot]!, forged, 1.2));
-    for (const event of [MessageDef.ITEM_HEROEQUIP_UPGRADESTONE, MessageDef.GOLD_CHANGE]) {
-      this.observe(event, this._showStep);
-    }
     this._slots.forEach((item, slot) => {
       this.AddClick(item, () => this._chooseSlot(slot));
     });
@@ -107,7 +103,7 @@ export class GeneralEquipMainPanel extends skinned(BaseView, GeneralEquipMainSki
   private _choosePlace(position: number): void {
     this._position = position;
     this._slot = GG.HeroEquipModel.GetWearEquipPos(position);
-    this._show();
+    this.follow(this._show);
   }
 
   private _tapPlace(position: number, dbid: number): void {
@@ -120,12 +116,13 @@ export class GeneralEquipMainPanel extends skinned(BaseView, GeneralEquipMainSki
     if (!GG.HeroEquipModel.CheckPosHasEquip(this._position, slot)) GG.UserTips.InfoTip('请先佩戴装备!');
     else if (slot !== this._slot) {
       this._slot = slot;
-      this._show();
+      this.follow(this._show);
     }
   }
 
   private _show(): void {
     const { HeroEquipModel: model } = GG;
+    if (!idOf(this._piece)) this._slot = model.GetWearEquipPos(this._position);
     this.places.show(this._position);
     this._slots.forEach((item, slot) => {
       item.ChooseItem(slot === this._slot);

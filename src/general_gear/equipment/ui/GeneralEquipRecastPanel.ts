@@ -1,4 +1,5 @@
 import { Checker } from '../../../core/checks/Checker';
+import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { TimerManager } from '../../../core/timer/TimerManager';
 import { button } from '../../../engine/ui/Button';
@@ -9,7 +10,6 @@ import { GeneralConst } from '../../../general/constants/GeneralConst';
 import { popupSkin } from '../../../ui/framework/PopupView';
 import { itemIcon } from '../../../ui/widgets/item/ItemIcon';
 import { consumeTwoLabel } from '../../../ui/widgets/price/ConsumeTwoLabel';
-import { idOf } from '../placeStrength';
 import { WornPiecePopup } from './WornPiecePopup';
 
 /** From one camp to the next, and how far the frame stands out around them. */
@@ -49,6 +49,7 @@ export class GeneralEquipRecastPanel extends skinned(WornPiecePopup, GeneralEqui
   override OnOpen(position?: number, slot?: number): void {
     this._ticks = undefined;
     super.OnOpen(position, slot);
+    this.observe(MessageDef.HERO_EQUIP_UPDATE, this._run);
     this.AddClick(this.btnRecast, this._recast);
   }
 
@@ -56,20 +57,17 @@ export class GeneralEquipRecastPanel extends skinned(WornPiecePopup, GeneralEqui
     return this.piece.item?.attrs?.zhenying ?? 0;
   }
 
+  /** The new camp is a secret until the frame has reached it. */
   protected override showPiece(): void {
-    super.showPiece();
     this.cost.Set2(GG.Config.workoutBaseConfig?.zhenyingCost);
+    if (this._ticks !== undefined) return;
+    super.showPiece();
     this._frame(this._camp);
   }
 
   /** The answer: the frame runs to the new camp. */
-  protected override pieceChanged(): void {
-    if (!idOf(this.piece)) return;
-    TimerManager.ins().remove(this._move, this);
-    if (!camps.includes(this._camp)) {
-      this._rest();
-      return;
-    }
+  private _run(): void {
+    if (!camps.includes(this._camp)) return;
     this._ticks = 0;
     this.AddTimer(tick, 0, this._move);
   }
@@ -77,14 +75,11 @@ export class GeneralEquipRecastPanel extends skinned(WornPiecePopup, GeneralEqui
   private _move(): void {
     const ticks = (this._ticks ?? 0) + 1;
     this._ticks = ticks;
-    if (ticks === rounds * camps.length + this._camp) this._rest();
-    else this._frame(((ticks - 1) % camps.length) + 1);
-  }
-
-  private _rest(): void {
+    this._frame(((ticks - 1) % camps.length) + 1);
+    if (ticks < rounds * camps.length + this._camp) return;
     TimerManager.ins().remove(this._move, this);
     this._ticks = undefined;
-    this.showPiece();
+    this.follow(this.showPiece);
   }
 
   private _frame(camp: number): void {

@@ -2,6 +2,7 @@ import { ItemConfig } from '../../../config/ItemConfig';
 import { GG } from '../../../core/registry/GG';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { skinned } from '../../../engine/ui/skin';
+import { UserBag } from '../../../items/UserBag';
 import type { ItemData } from '../../../shared/items/ItemData';
 import { PopupView } from '../../../ui/framework/PopupView';
 import { choiceSkin } from '../../../ui/widgets/lists/choiceSkin';
@@ -31,11 +32,14 @@ export class HeroEquipChoose extends skinned(PopupView, HeroEquipChooseSkin) {
   static posId = 0;
   static battleId = 0;
 
-  override OnOpen(slot = 0, place = 0, choice: readonly ItemData[] = []): void {
+  override OnOpen(slot = 0, place = 0): void {
     super.OnOpen();
     HeroEquipChoose.posId = slot;
     HeroEquipChoose.battleId = place;
-    this.list.dataProvider = new ArrayCollection([...choice]);
-    this.lbEmpty.text = choice.length ? '' : '暂无装备可佩带';
+    this.follow(() => {
+      const choice = UserBag.getHeroPartEquip(slot);
+      this.list.dataProvider = new ArrayCollection([...choice]);
+      this.lbEmpty.text = choice.length ? '' : '暂无装备可佩带';
+    });
   }
 }

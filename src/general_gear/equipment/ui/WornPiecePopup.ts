@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { PopupView } from '../../../ui/framework/PopupView';
 import type { ItemIcon } from '../../../ui/widgets/item/ItemIcon';
@@ -14,8 +13,7 @@ export abstract class WornPiecePopup extends PopupView {
     super.OnOpen();
     this.position = position;
     this.slot = slot;
-    this.observe(MessageDef.HERO_EQUIP_UPDATE, this.pieceChanged);
-    this.showPiece();
+    this.follow(this.showPiece);
   }
 
   protected get piece(): WornPiece {
@@ -26,10 +24,5 @@ export abstract class WornPiecePopup extends PopupView {
     const { zhenying = 0, shengjie = 0 } = this.piece.item?.attrs ?? {};
     this.icon.SetItemId(idOf(this.piece));
     this.icon.setEquipCampAndAwake(zhenying, shengjie);
-  }
-
-  /** Hook: something that is worn has changed. */
-  protected pieceChanged(): void {
-    this.showPiece();
   }
 }

@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { column, row } from '../../../engine/ui/Group';
 import { image, label } from '../../../engine/ui/parts';
@@ -39,9 +38,8 @@ export class NewHandbookSuitPanel extends skinned(PopupView, NewHandbookSuitSkin
   override OnOpen(type?: NewHandbookTypeInfo): void {
     super.OnOpen();
     this._type = type;
-    this.observe(MessageDef.NEW_HANDBOOK_UPDATE, this._show);
     this.AddClick(this.btnUp, this._raise);
-    this._show();
+    this.follow(this._show);
   }
 
   private _show(): void {

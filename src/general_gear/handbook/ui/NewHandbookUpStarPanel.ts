@@ -1,5 +1,4 @@
 import { Checker } from '../../../core/checks/Checker';
-import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { column } from '../../../engine/ui/Group';
 import { image } from '../../../engine/ui/parts';
@@ -36,16 +35,18 @@ const NewHandbookUpStarSkin = popupSkin(
 
 /** Activates a card, and gives it stars after that. */
 export class NewHandbookUpStarPanel extends skinned(PopupView, NewHandbookUpStarSkin) {
-  private _card: NewHandbookCardInfo | undefined;
+  private _id = 0;
 
   override OnOpen(card?: NewHandbookCardInfo): void {
     super.OnOpen();
-    this._card = card;
+    this._id = card?.id ?? 0;
     this.commonDialog.title = card?.IsUnlock() ? '风物志升星' : '风物志激活';
-    this.observe(MessageDef.NEW_HANDBOOK_UPDATE, this._show);
-    this.observe(MessageDef.NEW_HANDBOOK_ITEM, this._show);
     this.AddClick(this.btnUp, this._raise);
-    this._show();
+    this.follow(this._show);
+  }
+
+  private get _card(): NewHandbookCardInfo | undefined {
+    return GG.NewHandbookModel.GetCardInfoById(this._id);
   }
 
   private _show(): void {

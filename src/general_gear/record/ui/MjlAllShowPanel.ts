@@ -23,7 +23,9 @@ const MjlAttrsShowSkin = popupSkin(
 export class MjlAllShowPanel extends skinned(PopupView, MjlAttrsShowSkin) {
   override OnOpen(): void {
     super.OnOpen();
-    showAttributes(this.gpFame, GG.MingjiangluModel.getCurSwAttrs());
-    showAttributes(this.gpRecords, GG.MingjiangluModel.getAllMjlShowAttrs());
+    this.follow(() => {
+      showAttributes(this.gpFame, GG.MingjiangluModel.getCurSwAttrs());
+      showAttributes(this.gpRecords, GG.MingjiangluModel.getAllMjlShowAttrs());
+    });
   }
 }

@@ -1,5 +1,4 @@
 import { AttributeData } from '../../../core/attr/AttributeData';
-import { MessageDef } from '../../../core/events/MessageDef';
 import { CommonUtils } from '../../../core/helpers/CommonUtils';
 import { GG } from '../../../core/registry/GG';
 import { StringUtils } from '../../../core/text/StringUtils';
@@ -7,6 +6,7 @@ import { TextFlowMaker } from '../../../core/text/TextFlowMaker';
 import type { DisplayObject } from '../../../engine/display/DisplayObject';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
+import type { ListItemEvent } from '../../../engine/ui/events';
 import { column, row } from '../../../engine/ui/Group';
 import { rowList } from '../../../engine/ui/List';
 import { progressBar } from '../../../engine/ui/ProgressBar';
@@ -97,60 +97,61 @@ export class MjlMainPanel extends skinned(BaseView, MjlMainPanelSkin) {
   static override TITLE = '名将录';
   static override TAG = TagType.mjl;
 
-  private readonly _infos = new ArrayCollection<MingjiangluInfo>();
+  /** The record that is shown. */
+  private _info: MingjiangluInfo | undefined;
   private readonly _arrows = new ListLRBtnCtrl(this.list, this.btnLeft, this.btnRight, iconWidth);
-  private _shownId = 0;
 
   override OnOpen(): void {
-    this.observe(MessageDef.MINGJIANGLU_UPDATE, this._refresh);
-    this.AddItemClick(this.tabBar, this._showCamp);
-    this.AddItemClick(this.list, this._showRecord);
+    this.AddItemClick(this.tabBar, this._beginCamp);
+    this.AddItemClick(this.list, ({ item }: ListItemEvent<MingjiangluInfo>) => this._choose(item));
     this.AddClick(this.btnUp, () => GG.ViewManager.open('MjlUpLvPanel', this._info));
     this.AddClick(this.btnFame, () => GG.ViewManager.open('MjlSwAttrsShowPanel'));
     this.AddClick(this.btnTotal, () => GG.ViewManager.open('MjlAllShowPanel'));
     if (this.bar.labelDisplay) this.bar.labelDisplay.visible = false;
-    this.list.dataProvider = this._infos;
     this.tabBar.dataProvider = new ArrayCollection(GG.GeneralModel.GetGeneralCampInfoArray().slice(1));
     this.tabBar.selectedIndex = 0;
-    this._showCamp();
+    this._beginCamp();
   }
 
   override OnClose(): void {
     this.figure.CleanAvatar();
-    this._shownId = 0;
   }
 
   GetGuideTarget(): Record<number, DisplayObject | undefined> {
     return { 1: this.tabBar.getElementAt(2), 2: this.btnUp };
   }
 
-  private get _info(): MingjiangluInfo | undefined {
-    return this._infos.source[this.list.selectedIndex];
-  }
-
-  private _showCamp(): void {
-    this._infos.replaceAll(stripOrder(GG.MingjiangluModel.getCampList(this.tabBar.selectedIndex + 1)));
-    this.list.selectedIndex = 0;
+  private _beginCamp(): void {
+    this._choose(undefined);
     this._arrows.SetPage(0);
-    this._refresh();
   }
 
-  private _refresh(): void {
-    UIHelper.ListRefresh(this.list);
-    this.tabBar.validateNow();
-    for (let at = 0; at < this.tabBar.numElements; at++) {
-      const isRed = GG.MingjiangluModel.getCampList(at + 1).some((info) => info.canUplv());
-      UIHelper.ShowRedPoint(this.tabBar.getElementAt(at), isRed);
-    }
-    this._showRecord();
+  private _choose(info: MingjiangluInfo | undefined): void {
+    this._info = info;
+    this.follow(this._show);
+  }
+
+  /** The record stays chosen, wherever it stands now. */
+  private _show(): void {
+    const { list, tabBar } = this;
+    const camps = Array.from({ length: tabBar.numElements }, (_, at) => GG.MingjiangluModel.getCampList(at + 1));
+    tabBar.validateNow();
+    camps.forEach((infos, at) => {
+      UIHelper.ShowRedPoint(
+        tabBar.getElementAt(at),
+        infos.some((info) => info.canUplv()),
+      );
+    });
+    const infos = stripOrder(camps[tabBar.selectedIndex] ?? []);
+    this._info ??= infos[0];
+    list.dataProvider = new ArrayCollection(infos);
+    list.selectedItem = this._info;
+    if (this._info) this._showRecord(this._info);
     this._showFame();
   }
 
-  private _showRecord(): void {
-    const info = this._info;
-    if (!info) return;
-    if (info.id !== this._shownId) showGeneral(this, info);
-    this._shownId = info.id;
+  private _showRecord(info: MingjiangluInfo): void {
+    showGeneral(this, info);
     this.labLevel.text = `${info.lv}级名将录`;
     this.power.text = info.power;
     this.labRecordFame.text = `名将声望：${CommonUtils.overLength(info.getShowSW())}`;

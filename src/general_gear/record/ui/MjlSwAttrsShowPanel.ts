@@ -47,10 +47,12 @@ export class MjlSwAttrsShowPanel extends skinned(PopupView, MjlSWAttrsSkin) {
   override OnOpen(): void {
     super.OnOpen();
     const levels = rowsOf(GG.Config.PetMjFameproConfig);
-    const { swNum } = GG.MingjiangluModel;
-    const next = levels.find(({ totalfame }) => totalfame > swNum);
-    const text = `当前名将声望：${StringUtils.addColor(swNum, Color.Green)},达到${next?.totalfame}激活下级声望`;
-    this.labFame.textFlow = TextFlowMaker.generateTextFlow(GG.MingjiangluModel.isMaxSw() ? fullText : text);
     this.list.dataProvider = new ArrayCollection(levels);
+    this.follow(() => {
+      const { swNum } = GG.MingjiangluModel;
+      const next = levels.find(({ totalfame }) => totalfame > swNum);
+      const text = `当前名将声望：${StringUtils.addColor(swNum, Color.Green)},达到${next?.totalfame}激活下级声望`;
+      this.labFame.textFlow = TextFlowMaker.generateTextFlow(GG.MingjiangluModel.isMaxSw() ? fullText : text);
+    });
   }
 }

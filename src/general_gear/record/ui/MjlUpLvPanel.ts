@@ -70,32 +70,36 @@ const effects = {
 /** Activates the record of a famous general, and raises it. */
 export class MjlUpLvPanel extends skinned(PopupView, MjlUpLvSkin) {
   static openCheck = (info?: MingjiangluInfo): boolean => info !== undefined;
-  private _info: MingjiangluInfo | undefined;
+  private _id = 0;
 
   override OnOpen(info?: MingjiangluInfo): void {
     super.OnOpen();
-    this._info = info;
     if (!info) return;
+    this._id = info.id;
     this.commonDialog.title = info.act ? '名将录升级' : '名将录激活';
     UIHelper.SetLinkStyleLabel(this.labWay, '获取途径');
     this.AddClick(this.btnUp, this._raise);
     this.AddClick(this.labWay, () => GG.UserTips.InfoTip('获取武将卡可增加名将值'));
-    this.observe(MessageDef.MINGJIANGLU_UPDATE, this._changed);
+    this.observe(MessageDef.MINGJIANGLU_UPDATE, this._celebrate);
     showGeneral(this, info);
-    this._refresh(info);
+    this.follow(this._show);
   }
 
   GetGuideTarget(): Record<number, DisplayObject | undefined> {
     return { 1: this.btnUp, 2: this.commonDialog.closeBtn };
   }
 
-  private _changed(): void {
-    if (this._info) this._refresh(this._info);
+  private get _info(): MingjiangluInfo {
+    return GG.MingjiangluModel.getInfo(this._id)!;
+  }
+
+  private _celebrate(): void {
     const effect = effects[GG.MingjiangluModel.isActStatus];
     if (effect) UIHelper.PlayEff(this.gpEffect, effect);
   }
 
-  private _refresh(info: MingjiangluInfo): void {
+  private _show(): void {
+    const { _info: info } = this;
     const { lv, act, mjNum } = info;
     this.currentState = info.isLvFull() ? 'full' : act ? 'upLv' : 'act';
     this.labLevel.text = this.labNow.text = `${lv}级名将录`;
@@ -113,7 +117,7 @@ export class MjlUpLvPanel extends skinned(PopupView, MjlUpLvSkin) {
   }
 
   private _raise(): void {
-    if (this._info?.canUplv()) GG.MingjiangluModel.SendUplv(this._info.id);
+    if (this._info.canUplv()) GG.MingjiangluModel.SendUplv(this._id);
     else GG.UserTips.InfoTip('名将值不足');
   }
 }

@@ -48,8 +48,10 @@ export class HeroBwChoose extends skinned(PopupView, HeroBwChooseSkin) {
     super.OnOpen();
     HeroBwChoose.posId = slot;
     HeroBwChoose.zhenWeiId = place;
-    const treasures = GG.HeroTreasureModel.treasuresInBag().sort((one, other) => powerOf(other) - powerOf(one));
-    this.list.dataProvider = new ArrayCollection(treasures);
-    this.lbEmpty.text = treasures.length ? '' : '背包中没有已鉴定的宝物';
+    this.follow(() => {
+      const treasures = GG.HeroTreasureModel.treasuresInBag().sort((one, other) => powerOf(other) - powerOf(one));
+      this.list.dataProvider = new ArrayCollection(treasures);
+      this.lbEmpty.text = treasures.length ? '' : '背包中没有已鉴定的宝物';
+    });
   }
 }

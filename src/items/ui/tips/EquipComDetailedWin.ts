@@ -19,7 +19,6 @@ import { dottedButton } from '../../../ui/widgets/small/dottedButtons';
 import { UIHelper } from '../../../ui/widgets/UIHelper';
 import { ItemType } from '../../constants/itemKinds';
 import { detailsOf, levelOf } from '../../pieceDetails';
-import { UserBag } from '../../UserBag';
 import { addBlock, showBlocks } from './blocks';
 import { EquipComSuitAttr } from './EquipComSuitAttr';
 import { canShare, sharePiece } from './sharePiece';
@@ -165,6 +164,6 @@ export class EquipComDetailedWin extends skinned(PopupView, EquipComTipsSkin) {
   private _change(): void {
     if (!this._place) return;
     const { placeId, battleId } = this._place;
-    GG.ViewManager.open('HeroEquipChoose', placeId, battleId, UserBag.getHeroPartEquip(placeId));
+    GG.ViewManager.open('HeroEquipChoose', placeId, battleId);
   }
 }

@@ -9,7 +9,7 @@ export interface EquipmentHost {
   placeId: number;
   /** The kind of general who stands on the place, 0 for nobody. */
   readonly heroId: number;
-  /** Shows the places again, after something on the page has changed. */
+  /** For pages that follow something: shows the places beside it. */
   showPlaces?(): void;
 }
 

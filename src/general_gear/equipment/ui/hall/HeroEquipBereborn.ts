@@ -56,12 +56,11 @@ export class HeroEquipBereborn extends skinned(BaseView, HeroEquipBerebornSkin) 
   private _piece: ItemData | undefined;
 
   override OnOpen(): void {
-    this._piece = undefined;
     this.observe(MessageDef.HERO_BEREBORN_CHOOSE, this._choose);
     this.observe(MessageDef.HERO_BEREBORN, () => this._choose(undefined));
-    this.observe(MessageDef.YB_CHANGE, this.UpdateContent);
     this.AddClick(this.btnPiece, () => GG.ViewManager.open('HeroEquipBerebornChoose'));
     this.AddClick(this.btnRebirth, this._preview);
+    this._choose(undefined);
   }
 
   UpdateContent(): void {
@@ -88,7 +87,7 @@ export class HeroEquipBereborn extends skinned(BaseView, HeroEquipBerebornSkin) 
 
   private _choose(piece: ItemData | undefined): void {
     this._piece = piece;
-    this.UpdateContent();
+    this.follow(this.UpdateContent);
   }
 
   private _preview(): void {

@@ -37,8 +37,10 @@ export class HeroEquipBerebornChoose extends skinned(PopupView, HeroEquipBerebor
   override OnOpen(): void {
     super.OnOpen();
     const keyOf = ({ configID: id, attrs: growth = {} }: ItemData) => rebirthOrder({ id, growth });
-    const pieces = [...GG.UserBag.getHeroEquip()].sort((one, other) => keyOf(one) - keyOf(other));
-    this.list.dataProvider = new ArrayCollection(pieces);
-    this.lbEmpty.text = pieces.length ? '' : '背包中没有武将装备';
+    this.follow(() => {
+      const pieces = [...GG.UserBag.getHeroEquip()].sort((one, other) => keyOf(one) - keyOf(other));
+      this.list.dataProvider = new ArrayCollection(pieces);
+      this.lbEmpty.text = pieces.length ? '' : '背包中没有武将装备';
+    });
   }
 }

@@ -31,7 +31,7 @@ export class HeroEquipBerebornReward extends skinned(PopupView, HeroEquipBerebor
     this.list.dataProvider = new ArrayCollection(rebirthReturns(GG.Config, { id, slot, growth }));
     this.price.type = MoneyConst.yuanbao;
     this.price.price = price;
-    this.price.setMyCount(GG.actorModel.GetNum(MoneyConst.yuanbao));
+    this.follow(() => this.price.setMyCount(GG.actorModel.GetNum(MoneyConst.yuanbao)));
     this.AddClick(this.btnN, this.CloseSelf);
     this.AddClick(this.btnY, () => {
       if (Checker.Money(MoneyConst.yuanbao, price, Checker.YUNBAO_FRAME))

@@ -26,9 +26,11 @@ export class HeroEquipDetailMain extends skinned(FullView, HeroEquipDetailMainSk
 
   override OnOpen(tab = 0, battleId = 0): void {
     this.battleId = battleId;
-    const general = generalOn(battleId);
-    this.caption.visible = general !== undefined;
-    if (general) this.caption.show(general);
+    this.follow(() => {
+      const general = generalOn(battleId);
+      this.caption.visible = general !== undefined;
+      if (general) this.caption.show(general);
+    });
     super.OnOpen(tab);
   }
 }

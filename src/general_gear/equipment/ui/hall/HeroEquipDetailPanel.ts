@@ -10,7 +10,6 @@ import { Label } from '../../../../engine/ui/Label';
 import { rowList } from '../../../../engine/ui/List';
 import { image, label } from '../../../../engine/ui/parts';
 import { skinned } from '../../../../engine/ui/skin';
-import { UserBag } from '../../../../items/UserBag';
 import { openStrengthening } from '../../../../shared/formation/openStrengthening';
 import type { ItemData } from '../../../../shared/items/ItemData';
 import { PopupView, popupSkin } from '../../../../ui/framework/PopupView';
@@ -79,8 +78,12 @@ export class HeroEquipDetailPanel extends skinned(PopupView, HeroEquipDetailSkin
     this._slot = isWorn ? subject : subject.itemConfig.subType;
     this._place = isWorn ? placeOfKind(heroId) : undefined;
     UIHelper.SetVisible(this.actions, isWorn);
-    this._describe(isWorn ? idOf(this._worn) : subject.configID);
     this._bindActions();
+    this.follow(() => {
+      this._describe(isWorn ? idOf(this._worn) : subject.configID);
+      this.btnChange.redPoint.visible = GG.HeroEquipModel.DoOneBattleEquipRed(this._place ?? 0, this._slot);
+      UIHelper.SetVisible(this.btnGild, this._worn?.item?.attrs?.goldenInfo !== undefined);
+    });
   }
 
   private get _worn(): WornPiece | undefined {
@@ -118,14 +121,12 @@ export class HeroEquipDetailPanel extends skinned(PopupView, HeroEquipDetailSkin
   private _bindActions(): void {
     const { _place: place = 0, _slot: slot } = this;
     const { HeroEquipModel: model, ViewManager: windows } = GG;
-    this.btnChange.redPoint.visible = model.DoOneBattleEquipRed(place, slot);
-    UIHelper.SetVisible(this.btnGild, this._worn?.item?.attrs?.goldenInfo !== undefined);
     const bind = (target: typeof this.btnOff | typeof this.btnChange, act: () => void) =>
       this.AddClick(target, () => {
         this.CloseSelf();
         act();
       });
-    bind(this.btnChange, () => windows.open('HeroEquipChoose', slot, place, UserBag.getHeroPartEquip(slot)));
+    bind(this.btnChange, () => windows.open('HeroEquipChoose', slot, place));
     bind(this.btnOff, () => model.SendHeroEquipUpOrDown(place, 0, slot));
     bind(this.btnGild, () => windows.open('HeroEquipGildSkillPanel', model.GetHeroEquipPosData(place, slot)));
     bind(this.btnStrengthen, () => openStrengthening(place));

@@ -1,6 +1,6 @@
 import { DeblockingType } from '../../../../core/deblocking/DeblockingType';
-import { MessageDef } from '../../../../core/events/MessageDef';
 import { GG } from '../../../../core/registry/GG';
+import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { button } from '../../../../engine/ui/Button';
 import type { ListItemEvent } from '../../../../engine/ui/events';
 import { group } from '../../../../engine/ui/Group';
@@ -10,13 +10,13 @@ import { skin, skinned } from '../../../../engine/ui/skin';
 import { commonWindowBg } from '../../../../ui/framework/CommonWindowBg';
 import { FullView } from '../../../../ui/framework/FullView';
 import { CreateTabViewData } from '../../../../ui/framework/TabViewData';
-import { ChangedCells } from '../../../../ui/widgets/lists/ChangedCells';
 import { ListLRBtnCtrl } from '../../../../ui/widgets/lists/ListLRBtnCtrl';
 import { type EquipmentHost, generalOn, takenPlace } from './EquipmentHost';
 import { HeroEquipBereborn } from './HeroEquipBereborn';
 import { HeroEquipForge } from './HeroEquipForge';
 import { type EquipmentPlace, HeroEquipHeadItem } from './HeroEquipHeadItem';
 import { HeroEquipStar } from './HeroEquipStar';
+import { PlaceGrowthPage } from './PlaceGrowthPage';
 
 /** Width of a head, the gap to the next one, and how far red dots stand out. */
 const [head, gap, edge] = [112, 14, 6];
@@ -46,17 +46,6 @@ const HeroEquipMainSkin = skin(
 );
 
 const places = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9];
-const changes = [
-  MessageDef.ITEM_HEROEQUIP_UPGRADESTONE,
-  MessageDef.HERO_EQUIP_ONEREFINE,
-  MessageDef.ITEM_HERO_EQUIP,
-  MessageDef.GOLD_CHANGE,
-];
-
-/** A page about places can tell on which of them something waits. */
-interface WithWork {
-  hasWork?(place: number): boolean;
-}
 
 /** Where the equipment of all places is refined, gains stars, and is reborn. */
 export class HeroEquipMain extends skinned(FullView, HeroEquipMainSkin) implements EquipmentHost {
@@ -66,11 +55,6 @@ export class HeroEquipMain extends skinned(FullView, HeroEquipMainSkin) implemen
 
   battleId = 0;
   placeId = 0;
-  private readonly _places = new ChangedCells<EquipmentPlace>(({ place, isChosen, hasWork }) => [
-    generalOn(place)?.mPetDbid,
-    isChosen,
-    hasWork,
-  ]);
   private _pages: ListLRBtnCtrl | undefined;
 
   get heroId(): number {
@@ -79,29 +63,33 @@ export class HeroEquipMain extends skinned(FullView, HeroEquipMainSkin) implemen
 
   protected override childrenCreated(): void {
     super.childrenCreated();
-    this.zhenWeiList.dataProvider = this._places;
     this._pages = new ListLRBtnCtrl(this.zhenWeiList, this.leftBtn, this.rightBtn, head);
   }
 
   override OnOpen(battleId = 0, slot = 0): void {
     this.battleId = takenPlace(battleId);
     this.placeId = slot;
-    for (const event of changes) this.observe(event, this.showPlaces);
     this.AddItemClick(this.zhenWeiList, ({ itemIndex }: ListItemEvent) => this._choose(itemIndex));
     super.OnOpen();
     this._pages?.SetPage(this.battleId < places.length / 2 ? 0 : 1);
   }
 
   showPlaces(): void {
-    const page = this.commonWindowBg.GetCurViewStackElement() as WithWork | undefined;
-    this.gpPlaces.visible = page?.hasWork !== undefined;
-    this._places.show(
+    const { _page: page } = this;
+    this.gpPlaces.visible = page !== undefined;
+    this.zhenWeiList.dataProvider = new ArrayCollection<EquipmentPlace>(
       places.map((place) => ({
         place,
         isChosen: place === this.battleId,
-        hasWork: page?.hasWork?.(place) ?? false,
+        hasWork: page?.hasWork(place) ?? false,
       })),
     );
+  }
+
+  /** A page about places can tell on which of them something waits. */
+  private get _page(): PlaceGrowthPage | undefined {
+    const page = this.commonWindowBg.GetCurViewStackElement();
+    return page instanceof PlaceGrowthPage ? page : undefined;
   }
 
   private _choose(place: number): void {
@@ -111,7 +99,7 @@ export class HeroEquipMain extends skinned(FullView, HeroEquipMainSkin) implemen
       return;
     }
     this.battleId = place;
-    const page = this.commonWindowBg.GetCurViewStackElement() as { UpdateContent?(): void } | undefined;
-    page?.UpdateContent?.();
+    const { _page: page } = this;
+    page?.follow(page.UpdateContent);
   }
 }

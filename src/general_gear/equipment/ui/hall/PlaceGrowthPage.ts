@@ -64,8 +64,6 @@ const HeroEquipGrowthSkin = pageSkin(
   ),
 );
 
-const changes = [MessageDef.ITEM_HERO_EQUIP, MessageDef.GOLD_CHANGE, MessageDef.ITEM_HEROEQUIP_UPGRADESTONE];
-
 /** A page on which the pieces of one place grow by steps, of which each level takes several. */
 export abstract class PlaceGrowthPage extends skinned(BaseView, HeroEquipGrowthSkin) {
   declare readonly mContext: EquipmentHost;
@@ -77,10 +75,8 @@ export abstract class PlaceGrowthPage extends skinned(BaseView, HeroEquipGrowthS
 
   override OnOpen(): void {
     this.observe(MessageDef.HERO_EQUIP_UPDATE, ({ id = 0, equipPos = 0 }) => {
-      this.UpdateContent();
       if (id === this.mContext.battleId) this._slots[equipPos]?.showEff();
     });
-    for (const event of changes) this.observe(event, this.UpdateContent);
     this._slots.forEach((item, slot) => {
       this.AddClick(item, () => this.chooseSlot(slot));
     });
@@ -89,6 +85,7 @@ export abstract class PlaceGrowthPage extends skinned(BaseView, HeroEquipGrowthS
     });
     this.AddClick(this.step.btnUp, this.tapStep);
     if (!this.mContext.heroId) GG.UserTips.InfoTip('请先上阵武将');
+    this.follow(this.UpdateContent);
   }
 
   UpdateContent(): void {
@@ -121,7 +118,7 @@ export abstract class PlaceGrowthPage extends skinned(BaseView, HeroEquipGrowthS
     if (!GG.HeroEquipModel.CheckPosHasEquip(this.mContext.battleId, slot)) GG.UserTips.InfoTip('请先穿戴上装备');
     else if (this._canGrow(slot)) {
       this.mContext.placeId = slot;
-      this.UpdateContent();
+      this.follow(this.UpdateContent);
     }
   }
 

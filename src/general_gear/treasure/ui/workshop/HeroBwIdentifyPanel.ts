@@ -1,5 +1,4 @@
 import { Checker, type Cost } from '../../../../core/checks/Checker';
-import { MessageDef } from '../../../../core/events/MessageDef';
 import { GG } from '../../../../core/registry/GG';
 import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { gridList } from '../../../../engine/ui/List';
@@ -64,8 +63,6 @@ export class HeroBwIdentifyPanel extends skinned(TreasurePage, HeroBwIdentifySki
 
   override OnOpen(): void {
     super.OnOpen();
-    this.observe(MessageDef.BAOWU_IDENTIFY_UPDATE, this._showResult);
-    this.observe(MessageDef.ITEM_COUNT_CHANGE, this._showPrice);
     this.AddClick(this.step.btnUp, this._identify);
   }
 
@@ -75,20 +72,16 @@ export class HeroBwIdentifyPanel extends skinned(TreasurePage, HeroBwIdentifySki
     return unknown.filter(({ quality }) => quality >= least);
   }
 
-  protected override showTreasure(): void {
-    this._show(this.chosen);
-  }
-
-  /** The treasure has left the list; it is shown until another one is chosen. */
-  private _showResult(): void {
+  /** A treasure that was identified has left the list; it is shown until another one is chosen. */
+  private get _result(): HeroTreasureInfo | undefined {
     const item = GG.UserBag.getItemDataByHandler(this.chooseHandle);
-    this.chooseHandle = 0;
-    this.strip.show(this.treasures(), 0);
-    if (item) this.strip.chooseNone();
-    this._show(item ? HeroTreasureInfo.ofBag(item) : this.chosen);
+    return item && GG.HeroTreasureModel.IsIdentify(item) ? HeroTreasureInfo.ofBag(item) : undefined;
   }
 
-  private _show(treasure: HeroTreasureInfo | undefined): void {
+  protected override showTreasure(): void {
+    const { _result: result } = this;
+    if (result) this.strip.chooseNone();
+    const treasure = result ?? this.chosen;
     const { attrs = [], skillIds = [], attrQuality = 0 } = treasure ?? {};
     this.icon.visible = this.labName.visible = treasure !== undefined;
     this.icon.data = treasure?.isIdentify() ? treasure : treasure?.id;
@@ -99,16 +92,12 @@ export class HeroBwIdentifyPanel extends skinned(TreasurePage, HeroBwIdentifySki
     const skills = attrs.length ? [...skillIds, ...(treasure?.getCampSkill() ?? [])] : unknownSkills;
     this.skills.dataProvider = new ArrayCollection(skills);
     this.lbNoSkill.visible = !skills.length;
-    this._showPrice();
+    const isPriced = (this.chosen?.quality ?? 0) >= priced;
+    this.step.show(isPriced ? (this._cost ?? []).slice(0, 1) : []);
   }
 
   private get _cost(): readonly Cost[] | undefined {
     return GG.Config.baowuBaseConfig?.appraisalCost?.[this.chosen?.quality ?? 0];
-  }
-
-  private _showPrice(): void {
-    const isPriced = (this.chosen?.quality ?? 0) >= priced;
-    this.step.show(isPriced ? (this._cost ?? []).slice(0, 1) : []);
   }
 
   private _identify(): void {

@@ -1,5 +1,4 @@
 import { Checker } from '../../../../core/checks/Checker';
-import { MessageDef } from '../../../../core/events/MessageDef';
 import { GG } from '../../../../core/registry/GG';
 import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { button } from '../../../../engine/ui/Button';
@@ -76,8 +75,6 @@ export class HeroBwRecoinPanel extends skinned(TreasurePage, HeroBwRecoinSkin) {
 
   override OnOpen(): void {
     super.OnOpen();
-    this.observe(MessageDef.HERO_TREASURE_UPDATE, this._update);
-    this.observe(MessageDef.ITEM_COUNT_CHANGE, this._showPrice);
     this.AddChange(this.boxFine, this._showPrice);
     this.AddClick(this.btnRecast, this._recast);
     this.AddClick(this.btnSave, this._save);
@@ -89,23 +86,8 @@ export class HeroBwRecoinPanel extends skinned(TreasurePage, HeroBwRecoinSkin) {
     return [...model.treasuresInBag().map(HeroTreasureInfo.ofBag), ...model.getDressBwInfos()];
   }
 
-  /** A treasure may have taken the place of one that was worn. */
-  private _update(): void {
-    if (this.strip.hasAll(this.treasures())) this.showTreasure();
-    else this.choose(this.chosen?.handle ?? 0);
-  }
-
-  /** As it is now: the list may be older. */
-  private get _treasure(): HeroTreasureInfo | undefined {
-    const { chosen } = this;
-    if (!chosen) return undefined;
-    if (chosen.pos !== undefined) return GG.HeroTreasureModel.GetHeroTreaPosData(chosen.place, chosen.pos);
-    const item = GG.UserBag.getItemDataByHandler(chosen.handle);
-    return item && HeroTreasureInfo.ofBag(item);
-  }
-
   protected override showTreasure(): void {
-    const { _treasure: treasure } = this;
+    const { chosen: treasure } = this;
     this.icon.visible = this.labName.visible = treasure !== undefined;
     this.icon.data = treasure;
     this.labName.text = treasure?.itemConfig?.name ?? '';
@@ -141,7 +123,7 @@ export class HeroBwRecoinPanel extends skinned(TreasurePage, HeroBwRecoinSkin) {
 
   /** A lucky recast is free, so costs are not checked for it. */
   private _recast(): void {
-    const { _treasure: treasure } = this;
+    const { chosen: treasure } = this;
     if (!treasure) {
       GG.UserTips.InfoTip('请选择要重铸的宝物');
       return;
@@ -153,7 +135,7 @@ export class HeroBwRecoinPanel extends skinned(TreasurePage, HeroBwRecoinSkin) {
   }
 
   private _save(): void {
-    const { _treasure: treasure } = this;
+    const { chosen: treasure } = this;
     if (!treasure?.tempAttrs.length) GG.UserTips.InfoTip('没有可保存属性');
     else GG.HeroTreasureModel.SendRecoinSave(treasure.address.id, treasure.address.pos);
   }

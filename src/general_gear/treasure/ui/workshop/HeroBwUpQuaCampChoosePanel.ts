@@ -9,7 +9,6 @@ import { skin, skinned } from '../../../../engine/ui/skin';
 import { pictures } from '../../../../engine/ui/theme';
 import { ItemRenderer } from '../../../../ui/framework/ItemRenderer';
 import { PopupView, popupSkin } from '../../../../ui/framework/PopupView';
-import { UIHelper } from '../../../../ui/widgets/UIHelper';
 import { type Camp, campOf, inheritableCamps } from '../../treasureRules';
 import { heroBwIdentifySkillItem } from '../HeroBwIdentifySkillItem';
 
@@ -44,16 +43,13 @@ export class HeroBwUpQuaCampChoosePanel extends skinned(PopupView, HeroBwUpQuaCa
     super.OnOpen();
     const camps = inheritableCamps(GG.Config, { campId, quality }, GG.HeroTreasureModel.chosenMaterials);
     this.list.dataProvider = new ArrayCollection(camps);
-    this.AddItemClick(this.list, ({ item }: ListItemEvent<Camp>) => this._choose(item));
+    this.AddItemClick(this.list, ({ item }: ListItemEvent<Camp>) => {
+      GG.HeroTreasureModel.qualityUp.chooseCampId = item.campId;
+    });
     this.AddClick(this.btnSure, () => this.CloseSelf());
   }
 
   override OnClose(): void {
     GG.MessageCenter.dispatch(MessageDef.BAOWU_UP_QUA_CHOOSE);
-  }
-
-  private _choose({ campId }: Camp): void {
-    GG.HeroTreasureModel.qualityUp.chooseCampId = campId;
-    UIHelper.ListRefresh(this.list);
   }
 }

@@ -29,16 +29,11 @@ class HeroBwUpQuaChooseListItem extends skinned(ItemRenderer<ItemData>, HeroBwUp
 
   protected override dataChanged(): void {
     this.item.data = this.data;
-    this._mark();
-  }
-
-  private _mark(): void {
     this.imgChoose.visible = GG.HeroTreasureModel.qualityUp.chooseList.includes(this.data.handle);
   }
 
   private _toggle(): void {
     if (!GG.HeroTreasureModel.qualityUp.toggle(this.data.handle)) GG.UserTips.InfoTip('已足够');
-    this._mark();
   }
 }
 
@@ -60,9 +55,11 @@ const HeroBwUpChooseSkin = popupSkin(
 export class HeroBwUpQuaChoosePanel extends skinned(PopupView, HeroBwUpChooseSkin) {
   override OnOpen(handle = 0, quality = 0): void {
     super.OnOpen();
-    const materials = GG.HeroTreasureModel.materialsFor(handle, quality);
-    this.list.dataProvider = new ArrayCollection(materials);
-    this.lbEmpty.text = materials.length ? '' : '没有同品质的宝物';
+    this.follow(() => {
+      const materials = GG.HeroTreasureModel.materialsFor(handle, quality);
+      this.list.dataProvider = new ArrayCollection(materials);
+      this.lbEmpty.text = materials.length ? '' : '没有同品质的宝物';
+    });
     this.AddClick(this.btnSure, () => this.CloseSelf());
   }
 

@@ -1,6 +1,5 @@
 import { SkillsConfig } from '../../../../battle/skills/SkillsConfig';
 import { Checker, type Cost } from '../../../../core/checks/Checker';
-import { MessageDef } from '../../../../core/events/MessageDef';
 import { GG } from '../../../../core/registry/GG';
 import { StringUtils } from '../../../../core/text/StringUtils';
 import { TextFlowMaker } from '../../../../core/text/TextFlowMaker';
@@ -73,9 +72,6 @@ export class HeroBwUpQualityPanel extends skinned(TreasurePage, HeroBwUpQualityS
 
   override OnOpen(): void {
     super.OnOpen();
-    this.observe(MessageDef.BAOWU_UP_QUA_CHOOSE, this._showMaterials);
-    this.observe(MessageDef.BAOWU_UP_QUALITY_UPDATE, this.showList);
-    this.observe(MessageDef.ITEM_COUNT_CHANGE, this._showPrice);
     for (const slot of this._slots) this.AddClick(slot, this._openChoice);
     this.AddClick(this.btnFill, this._fill);
     this.AddClick(this.step.btnUp, this._raise);
@@ -91,9 +87,9 @@ export class HeroBwUpQualityPanel extends skinned(TreasurePage, HeroBwUpQualityS
     return known.filter((treasure) => !treasure.isLvFull());
   }
 
-  protected override treasureChosen(): void {
+  protected override take(handle: number): void {
     this._choice.clear();
-    super.treasureChosen();
+    super.take(handle);
   }
 
   protected override showTreasure(): void {
@@ -110,8 +106,11 @@ export class HeroBwUpQualityPanel extends skinned(TreasurePage, HeroBwUpQualityS
     const newSkills = gainsSkill(GG.Config, quality, skillIds) ? [...skills, '随机技能'] : skills;
     this.labSkills.textFlow = TextFlowMaker.generateTextFlow(skills.join('\n'));
     this.labNewSkills.textFlow = TextFlowMaker.generateTextFlow(newSkills.join('\n'));
-    this._showMaterials();
-    this._showPrice();
+    const { chooseList } = this._choice;
+    this._slots.forEach((slot, index) => {
+      slot.show(GG.UserBag.getItemDataByHandler(chooseList[index] ?? 0));
+    });
+    this.step.show((this._cost ?? []).slice(0, 1));
   }
 
   private get _choice() {
@@ -120,17 +119,6 @@ export class HeroBwUpQualityPanel extends skinned(TreasurePage, HeroBwUpQualityS
 
   private get _cost(): readonly Cost[] | undefined {
     return GG.Config.baowuBaseConfig?.promotionCost?.[(this.chosen?.quality ?? 0) - 1];
-  }
-
-  private _showPrice(): void {
-    this.step.show((this._cost ?? []).slice(0, 1));
-  }
-
-  private _showMaterials(): void {
-    const handles = this._choice.chooseList;
-    this._slots.forEach((slot, index) => {
-      slot.show(GG.UserBag.getItemDataByHandler(handles[index] ?? 0));
-    });
   }
 
   private _openChoice(): void {
@@ -151,7 +139,6 @@ export class HeroBwUpQualityPanel extends skinned(TreasurePage, HeroBwUpQualityS
       return;
     }
     this._choice.chooseList = materials.slice(0, materialsNeeded).map(({ handle }) => handle);
-    this._showMaterials();
   }
 
   private _raise(): void {

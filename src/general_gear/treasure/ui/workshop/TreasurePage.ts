@@ -5,36 +5,38 @@ import type { TreasureStrip } from './TreasureStrip';
 /** A page of the workshop: it works with one of several treasures. */
 export abstract class TreasurePage extends BaseView {
   declare readonly strip: TreasureStrip;
-  /** The treasure with which the page begins. */
+  /** The handle of the treasure that is chosen; of another one, the first is. */
   chooseHandle = 0;
 
   override OnOpen(): void {
-    this.strip.onChoose = () => this.treasureChosen();
-    this.showList();
+    this.strip.onChoose = ({ handle }) => this.take(handle);
+    this.choose(this.chooseHandle);
   }
 
   override OnClose(): void {
     this.chooseHandle = 0;
   }
 
+  /** Also brings it into sight. */
   choose(handle: number): void {
-    this.chooseHandle = handle;
-    this.showList();
+    this.take(handle);
+    this.strip.reveal();
   }
 
   protected get chosen(): HeroTreasureInfo | undefined {
     return this.strip.chosen;
   }
 
-  protected showList(): void {
-    this.strip.show(this.treasures(), this.chooseHandle);
-    this.treasureChosen();
-  }
-
-  protected treasureChosen(): void {
-    this.showTreasure();
+  protected take(handle: number): void {
+    this.chooseHandle = handle;
+    this.follow(this._show);
   }
 
   protected abstract treasures(): HeroTreasureInfo[];
   protected abstract showTreasure(): void;
+
+  private _show(): void {
+    this.strip.show(this.treasures(), this.chooseHandle);
+    this.showTreasure();
+  }
 }

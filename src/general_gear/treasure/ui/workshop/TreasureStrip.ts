@@ -41,26 +41,26 @@ const TreasureStripSkin = skin(
 /** The treasures with which a page of the workshop works; where to get some when there are none. */
 export class TreasureStrip extends skinned(Component, TreasureStripSkin) {
   onChoose: ((treasure: HeroTreasureInfo) => void) | undefined;
-  private readonly _treasures = new ArrayCollection<HeroTreasureInfo>();
   private _pages: ListLRBtnCtrl | undefined;
 
   get chosen(): HeroTreasureInfo | undefined {
-    return this._treasures.source[this.list.selectedIndex];
+    return this.list.selectedItem;
   }
 
   /** The least qualities come first. The one with this handle is chosen, or else the first. */
   show(treasures: readonly HeroTreasureInfo[], handle: number): void {
-    this._treasures.replaceAll([...treasures].sort((one, other) => one.quality - other.quality));
+    const sorted = [...treasures].sort((one, other) => one.quality - other.quality);
     this.gpEmpty.visible = !treasures.length;
-    const index = this._treasures.source.findIndex((treasure) => treasure.handle === handle);
-    this.list.selectedIndex = Math.max(0, index);
-    this._pages?.SetPage(Math.floor(Math.max(0, index) / cell.inView));
+    this.list.dataProvider = new ArrayCollection(sorted);
+    this.list.selectedIndex = Math.max(
+      0,
+      sorted.findIndex((treasure) => treasure.handle === handle),
+    );
   }
 
-  /** Whether it shows just these. */
-  hasAll(treasures: readonly HeroTreasureInfo[]): boolean {
-    const shown = new Set(this._treasures.source.map(({ handle }) => handle));
-    return shown.size === treasures.length && treasures.every(({ handle }) => shown.has(handle));
+  /** Turns to the chosen one. */
+  reveal(): void {
+    this._pages?.SetPage(Math.floor(Math.max(0, this.list.selectedIndex) / cell.inView));
   }
 
   chooseNone(): void {
@@ -69,7 +69,6 @@ export class TreasureStrip extends skinned(Component, TreasureStripSkin) {
 
   protected override childrenCreated(): void {
     super.childrenCreated();
-    this.list.dataProvider = this._treasures;
     this._pages = new ListLRBtnCtrl(this.list, this.leftBtn, this.rightBtn, cell.width);
   }
 
