@@ -10,7 +10,7 @@ test('a player subscribes, redeems a code and catches a red packet', async () =>
   const game = await startGame({ account: 'gm', role: '赵云', switches: { activationCode: true } });
   await game.command('level 30');
   hostPage().__subscribeFunc__ = (success) => success();
-  GG.MessageCenter.dispatch(MessageDef.PLATAWARD_STATE_CHANGE);
+  GG.MessageCenter.dispatch(MessageDef.NEW_MINUTE);
   await game.pass(100);
   const { ruleList } = game.view('PlayFunView');
   const icon = [...ruleList.values()].find(({ tar }) => tar.icon === 'ui_A_dyyl')!;

@@ -26,7 +26,7 @@ test('a week card: paid at the cashier, given once, and every day once', async (
   const icon = await openCity();
   expect(icon.IconShow).toBe(false);
   switches.unRecharge = false;
-  GG.MessageCenter.dispatch(MessageDef.ACTIVITY_UPDATE);
+  GG.MessageCenter.dispatch(MessageDef.NEW_MINUTE);
   await game.pass(100);
   expect(icon.IconShow).toBe(true);
   await game.tap(icon.tar);

@@ -1,5 +1,7 @@
 import type { Container } from '../../engine/display/Container';
 import type { PaymentOrder } from '../../recharge/PaymentEntry';
+import { MessageDef } from '../events/MessageDef';
+import { noteRead } from '../events/reads';
 
 /** Launch switches by name; see `LocationProperty` for those that the client knows. */
 export type ClientConfig = Record<string, unknown>;
@@ -163,7 +165,8 @@ export function setHostPage(page: HostPage | undefined): void {
   current = page;
 }
 
-/** The globals of the page that the client runs in. */
+/** The globals of the page that the client runs in. Some pages add their hooks late, and tell nobody. */
 export function hostPage(): HostPage {
+  noteRead(MessageDef.NEW_MINUTE);
   return current ?? (globalThis as HostPage);
 }

@@ -1,4 +1,5 @@
 import { StageUtils } from '../../core/display/StageUtils';
+import { MessageDef } from '../../core/events/MessageDef';
 import { column, group } from '../../engine/ui/Group';
 import { image } from '../../engine/ui/parts';
 import { skin, skinned } from '../../engine/ui/skin';
@@ -42,7 +43,12 @@ export class BagMenuPanel extends iconHost(skinned(BaseEuiView, BagMenuPanelSkin
   override OnOpen(point = { x: 0, y: 0 }): void {
     this.openIcons();
     this.updateRules();
+    this.observe(MessageDef.RULE_ICON_CHANGED, this._closeEmpty);
     this._place(point);
+  }
+
+  private _closeEmpty(): void {
+    if (![...this.ruleList.values()].some(({ IconShow }) => IconShow)) this.CloseSelf();
   }
 
   /** At the left of the point, but never beyond the screen. */

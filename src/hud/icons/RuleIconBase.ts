@@ -1,6 +1,7 @@
 import { EventState, type TimedEvent } from '../../activity/ActivityModel';
 import { ActNoticeType } from '../../activity/constants/ActNoticeType';
 import type { HeardArgs } from '../../core/events/EventArgs';
+import { follow } from '../../core/events/follow';
 import { MessageDef } from '../../core/events/MessageDef';
 import { GG } from '../../core/registry/GG';
 import { GameServer } from '../../core/time/GameServer';
@@ -22,16 +23,16 @@ const startLook = { source: 'ui_zjm_kaiqishijian2', textColor: 0x00ff00 };
 const usualEffect = 'eff_ui_huodongtubiao';
 
 /**
- * Decides whether one icon of a main screen is shown, how it looks, and what a tap does. It asks its test when the
- * screen or a function opens, with each minute, after the client events that it names, and when its countdown is
- * through. Most rules are rows of the tables in `rules/`.
+ * Decides whether one icon of a main screen is shown, how it looks, and what a tap does. While the screen is open it asks
+ * its test again whenever something has changed that the test has asked for, and when its countdown is through. Most
+ * rules are rows of the tables in `rules/`.
  */
 export abstract class RuleIconBase {
   /** A timed event (`ActNoticeType`) without whose schedule the icon is hidden; 0 for none. */
   activityId = 0;
   /** What the screen's table says of the icon, or what the rule chose: usually the id of an activity. */
   actId = 0;
-  /** The events after which the answer may be another. */
+  /** Events whose arguments the test needs. */
   updateMessage: readonly MessageDef[] | undefined;
   /** Where the effect stands, and among which of the button's parts. */
   effX = 45;
@@ -45,6 +46,7 @@ export abstract class RuleIconBase {
   private isIconShow = true;
   private _endTime = 0;
   private _suffix = '';
+  private _unfollow = (): void => {};
 
   constructor(readonly tar: MainFuncButton) {}
 
@@ -66,11 +68,14 @@ export abstract class RuleIconBase {
     return this.isIconShow;
   }
 
+  /** Asks now, and again after each change until `removeEvent`. An event's arguments are news only once. */
   update(...args: HeardArgs<MessageDef>): void {
-    const isWanted = this.checkShowIcon(args);
-    this.setStartTips(false);
-    this.ShowOrHideIcon(isWanted && this._followSchedule());
-    GG.MessageCenter.dispatch(MessageDef.RULE_ICON_CHANGED);
+    let news = args;
+    this._unfollow();
+    this._unfollow = follow(() => {
+      this._ask(news);
+      news = [];
+    });
   }
 
   ShowOrHideIcon(isShown: boolean): void {
@@ -140,14 +145,20 @@ export abstract class RuleIconBase {
   }
 
   addEvent(): void {
-    if (!this.updateMessage) return;
-    for (const event of this.updateMessage) GG.MessageCenter.addListener(event, this.update, this);
-    if (this.activityId > 0) GG.MessageCenter.addListener(MessageDef.ACTIVITY_START_TIPS, this.update, this);
+    for (const event of this.updateMessage ?? []) GG.MessageCenter.addListener(event, this.update, this);
   }
 
   /** A countdown goes on. */
   removeEvent(): void {
+    this._unfollow();
     GG.MessageCenter.removeAll(this);
+  }
+
+  private _ask(args: HeardArgs<MessageDef>): void {
+    const isWanted = this.checkShowIcon(args);
+    this.setStartTips(false);
+    this.ShowOrHideIcon(isWanted && this._followSchedule());
+    GG.MessageCenter.dispatch(MessageDef.RULE_ICON_CHANGED);
   }
 
   /** Counts down to what comes next of the timed event. False when the server has announced none. */

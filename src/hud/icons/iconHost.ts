@@ -1,5 +1,4 @@
 import { EventState } from '../../activity/ActivityModel';
-import { MessageDef } from '../../core/events/MessageDef';
 import { GG } from '../../core/registry/GG';
 import { GameServer } from '../../core/time/GameServer';
 import { TimerManager } from '../../core/timer/TimerManager';
@@ -44,14 +43,10 @@ export function iconHost<B extends Constructor<BaseView>>(base: B) {
       return rows.flatMap((row) => (row.cls ? this._addIcon(group, row.cls, row) : []));
     }
 
-    /**
-     * Binds what closing has released, and asks every rule in the next frame, when functions open, and with each minute:
-     * of the end of some offers nobody tells.
-     */
+    /** Binds what closing has released, and asks every rule in the next frame. */
     openIcons(): void {
       this.addIconRuleEvent();
       this.addRuleEvent();
-      for (const event of [MessageDef.GAME_DEBLOCKING, MessageDef.NEW_MINUTE]) this.observe(event, this.updateRules);
       this.startUpdateRule();
     }
 

@@ -1,6 +1,5 @@
 import type { ActNoticeType } from '../../activity/constants/ActNoticeType';
 import { Deblocking } from '../../core/deblocking/Deblocking';
-import type { MessageDef } from '../../core/events/MessageDef';
 import { LocationProperty } from '../../core/host/LocationProperty';
 import { GG } from '../../core/registry/GG';
 import type { ViewIndexDef } from '../../ui/navigation/constants/ViewIndexDef';
@@ -24,8 +23,6 @@ export interface IconRule {
   isPaid?: boolean;
   /** The function that must be unlocked. */
   unlock?: number;
-  /** The client events after which the answers may be others, besides functions that open, and each minute. */
-  updates?: readonly MessageDef[];
   /** Asked last, once the conditions above hold. It may set the icon's picture and `actId`. */
   isShown?: (icon: RuleIconBase) => boolean;
   /** When the offer ends, in server seconds. The icon counts down to it. */
@@ -55,7 +52,6 @@ export function iconClass(rule: IconRule) {
     static isInUse = (): boolean => isInUse(rule);
 
     override activityId = event;
-    override updateMessage = rule.updates;
     override effZorder = effectDepth;
 
     checkShowIcon(): boolean {

@@ -28,10 +28,10 @@ it.each([
 });
 
 const { QuizIcon, GiftIcon } = iconClasses({
-  QuizIcon: { event: ActNoticeType.question, updates: [MessageDef.ANSWER_CHANGE], effect: 'flames', tap: 2002 },
-  GiftIcon: { updates: [MessageDef.FULI_INFO], isShown: () => gifts > 0, tap: open('FuliWin') },
+  QuizIcon: { event: ActNoticeType.question, effect: 'flames', tap: 2002 },
+  GiftIcon: { isShown: () => endOfGifts > serverClock.seconds, tap: open('FuliWin') },
 });
-let gifts = 0;
+let endOfGifts = 0;
 
 const PanelSkin = skin('IconTestSkin', { width: 720, height: 200 }, row('icons', {}));
 
@@ -79,25 +79,24 @@ it('counts down to the start of an event, waits for the server, and counts down 
 
 it('leaves no gap for a hidden icon, and asks again when the screen opens', () => {
   const { panel, gift, stage, bus, visited } = openPanel();
-  gifts = 1;
-  bus.dispatch(MessageDef.FULI_INFO);
+  endOfGifts = 2000;
+  bus.dispatch(MessageDef.NEW_MINUTE);
   stage.pass(100);
   expect([gift.visible, gift.x]).toEqual([true, 0]);
   panel.DoClose();
-  gifts = 0;
-  bus.dispatch(MessageDef.FULI_INFO);
+  endOfGifts = 0;
+  bus.dispatch(MessageDef.NEW_MINUTE);
   stage.pass(100);
   expect([gift.visible, bus.countListeners()]).toEqual([true, 0]);
   panel.DoOpen();
   stage.pass(100);
   expect(gift.visible).toBe(false);
-  gifts = 1;
-  bus.dispatch(MessageDef.FULI_INFO);
+  endOfGifts = 2000;
+  bus.dispatch(MessageDef.NEW_MINUTE);
   stage.pass(100);
   stage.tap(gift);
   expect(visited).toEqual(['FuliWin']);
-  // Nobody tells of the end of some offers.
-  gifts = 0;
+  endOfGifts = 0;
   bus.dispatch(MessageDef.NEW_MINUTE);
   stage.pass(100);
   expect(gift.visible).toBe(false);

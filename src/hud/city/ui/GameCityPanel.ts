@@ -135,8 +135,7 @@ export class GameCityPanel extends iconHost(skinned(BaseEuiView, GameCityPanelSk
     this.cityLine.DoOpen();
     this.specialAdGroup.DoOpen();
     this.openIcons();
-    this.observe(MessageDef.ACTIVITY_UPDATE, this._addCards);
-    this._addCards();
+    this.follow(this._addCards);
     this._offerLoginGift();
   }
 

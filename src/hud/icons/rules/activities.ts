@@ -3,11 +3,9 @@ import { ActivityType19Data } from '../../../activity/types/gifts/ActivityType19
 import { ActivityType1Data } from '../../../activity/types/packs/ActivityType1Data';
 import { Deblocking } from '../../../core/deblocking/Deblocking';
 import { DeblockingType } from '../../../core/deblocking/DeblockingType';
-import { MessageDef } from '../../../core/events/MessageDef';
 import { LocationProperty } from '../../../core/host/LocationProperty';
 import { GG } from '../../../core/registry/GG';
 import { GameServer } from '../../../core/time/GameServer';
-import { activityChanges } from '../../../shared/activities/activityChanges';
 import { NewActivityJumpAssist } from '../../../shared/activities/NewActivityJumpAssist';
 import { NewActivityShowConfig } from '../../../shared/activities/NewActivityShowConfig';
 import { isLianXuRechargeShown, isTotalRechargeShown } from '../../../shared/trade/openingPages';
@@ -16,8 +14,6 @@ import { open, show } from '../../../ui/navigation/Route';
 import { iconClass, iconClasses, never } from '../iconRules';
 import type { RuleIconBase } from '../RuleIconBase';
 
-const { GAME_SERVER_UPDATE_DAY, LEVEL_CHANGE } = MessageDef;
-const daily = [...activityChanges, GAME_SERVER_UPDATE_DAY];
 const glow = 'eff_ui_huodongtubiao';
 const heroTargets = 95;
 const [oneYuan, tenYuan] = [3, 19];
@@ -44,7 +40,6 @@ const openActivity =
 export const activityIcons = iconClasses({
   /** Its id is that of a group. */
   ActivityGroupIcon: {
-    updates: daily,
     isShown: (icon) => {
       const [id] = openIds(icon.actId);
       if (!id) return false;
@@ -56,7 +51,6 @@ export const activityIcons = iconClasses({
   },
   ActivityType9IconRule: {
     isPaid: true,
-    updates: activityChanges,
     isShown: (icon) => {
       icon.setIcon(NewActivityShowConfig.GetMainIcon(icon.actId));
       return isOpen(icon.actId);
@@ -66,7 +60,6 @@ export const activityIcons = iconClasses({
   },
   DailyRankRule: {
     unlock: DeblockingType.TYPE_1096,
-    updates: daily,
     isShown: (icon) => {
       const day = GameServer.serverOpenDay ?? 0;
       icon.setIcon(GG.Config.ProgressCrazyBaseConfig?.mainIcon[Math.min(day, 5) - 1] ?? '');
@@ -77,13 +70,11 @@ export const activityIcons = iconClasses({
   },
   DailyTotalRechargeRule: {
     isPaid: true,
-    updates: activityChanges,
     isShown: (icon) => takeFirst(icon, NewActivityShowConfig.ACT_DAILYREC_1003),
     tap: openActivity('DailyTotalRechargeWin'),
   },
   HeroTargetGiftRule: {
     isPaid: true,
-    updates: daily,
     isShown: () => hasOffer(activity(heroTargets)),
     endTime: () => activity(heroTargets)?.endTime ?? 0,
     effect: 'eff_ui_chibihuoshen_gy',
@@ -91,7 +82,6 @@ export const activityIcons = iconClasses({
   },
   KingRechargeGiftRule: {
     isPaid: true,
-    updates: [...activityChanges, MessageDef.GAME_DEBLOCKING],
     isShown: (icon) => {
       const [id = 0] = NewActivityShowConfig.GetActIds(NewActivityShowConfig.KINGRECHARGE_1004);
       icon.actId = id;
@@ -103,7 +93,6 @@ export const activityIcons = iconClasses({
   },
   LimitFirstChargeRule: {
     isPaid: true,
-    updates: activityChanges,
     isShown: (icon) => {
       if (!takeFirst(icon, NewActivityShowConfig.ACT_GROUP_1002)) return false;
       icon.setIcon(NewActivityShowConfig.GetMainIcon(icon.actId));
@@ -113,7 +102,6 @@ export const activityIcons = iconClasses({
   },
   LingyuanRmbGiftIconRule: {
     isPaid: true,
-    updates: activityChanges,
     isShown: (icon) => {
       const ids = NewActivityShowConfig.GetActIds(NewActivityShowConfig.LINGYUANGIFT_1005);
       const offered = ids.map(activity).find((data) => data instanceof ActivityType1Data && data.IsShowIcon());
@@ -125,13 +113,11 @@ export const activityIcons = iconClasses({
   },
   OneYuanSuperGiftRule: {
     isPaid: true,
-    updates: activityChanges,
     isShown: () => hasOffer(firstOfType(oneYuan)),
     tap: open('OneYuanSuperGiftWin'),
   },
   OpenServerAcRule: {
     unlock: DeblockingType.TYPE_1113,
-    updates: daily,
     isShown: (icon) => {
       const [id] = openIds(NewActivityShowConfig.KFHD_5);
       if (id) icon.setIcon(NewActivityShowConfig.GetMainIcon(id));
@@ -142,13 +128,11 @@ export const activityIcons = iconClasses({
   },
   RedbagRule: {
     isPaid: true,
-    updates: activityChanges,
     isShown: () => [5, 6].some((type) => firstOfType(type)?.isOpenActivity()),
     tap: open('RedbagWin'),
   },
   RushTopIconRule: {
     isPaid: true,
-    updates: activityChanges,
     isShown: () =>
       openIds(NewActivityShowConfig.MOUTH_GIFT).some((id) => NewActivityShowConfig.GetParam(id).typeText === 'RushTop'),
     tap: () => NewActivityJumpAssist.JumpToWin(4021),
@@ -157,7 +141,6 @@ export const activityIcons = iconClasses({
 
 /** Not in use. */
 export class OperateActivityRule extends iconClass({
-  updates: daily,
   isShown: never,
   effect: 'eff_ui_ton_chaoji',
   effectDepth: 5,
@@ -172,7 +155,6 @@ const isThemeOpen = (): boolean => GG.Config.WeekActiveConfig?.[GG.SevenDayTheme
 export class SevenDayThemeRule extends iconClass({
   isPaid: true,
   unlock: DeblockingType.TYPE_2032,
-  updates: [MessageDef.SEVENDAY_THEME_UPDATE, MessageDef.SEVENDAY_THEME_INFO, LEVEL_CHANGE],
   isShown: isThemeOpen,
   effect: glow,
   tap: open('SevenDayThemePanel'),
@@ -186,7 +168,6 @@ export class SevenDayThemeRule extends iconClass({
 
 /** The gift for ten yuan. */
 export class TenYuanRmbGiftIconRule extends iconClass({
-  updates: activityChanges,
   isShown: (icon) => {
     const data = firstOfType(tenYuan);
     if (!data?.isOpenActivity()) return false;

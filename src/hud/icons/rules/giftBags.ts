@@ -1,31 +1,25 @@
-import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { open } from '../../../ui/navigation/Route';
 import { type IconRule, iconClass, iconClasses, isOffered } from '../iconRules';
 import type { RuleIconBase } from '../RuleIconBase';
-
-const { GAME_SERVER_UPDATE_DAY } = MessageDef;
 
 const firstEnd = (bags: readonly { endtime: number }[]): number => Math.min(...bags.map(({ endtime }) => endtime));
 
 const rules = {
   PetBagIconRule: {
     isPaid: true,
-    updates: [MessageDef.PET_BAG_GIFT_UPDATE, GAME_SERVER_UPDATE_DAY],
     isShown: () => GG.PetBagModel.isAct(),
     endTime: () => firstEnd(GG.PetBagModel.getShownBags()),
     tap: () => GG.PetBagModel.showPetBag(),
   },
   PetUpLvBagIconRule: {
     isPaid: true,
-    updates: [MessageDef.PET_UPLV_BAG_GIFT_UPDATE, GAME_SERVER_UPDATE_DAY],
     isShown: () => GG.PetBagModel.isUpLvBagAct(),
     endTime: () => firstEnd(GG.PetBagModel.getShownUpLvBags()),
     tap: () => GG.PetBagModel.showPetUpLvBag(),
   },
   ConditionGiftRule: {
     isPaid: true,
-    updates: [MessageDef.CONDITION_GIFT_UPDATE, GAME_SERVER_UPDATE_DAY],
     isShown: () => [...GG.ConditionGiftModel.mGiftMap.keys()].some((key) => GG.ConditionGiftModel.IsShowIndex(key)),
     tap: open('ConditionGiftWin'),
   },
@@ -47,11 +41,6 @@ function toggleMenu({ tar }: RuleIconBase): void {
 /** There as long as the menu behind it has anything to offer. */
 export const BagMenuIconRule = iconClass({
   isPaid: true,
-  updates: [...new Set(Object.values(rules).flatMap(({ updates }) => updates))],
-  isShown: (icon) => {
-    const hasAny = Object.values(rules).some((rule) => isOffered(rule, icon));
-    if (!hasAny && GG.ViewManager.isShow('BagMenuPanel')) GG.ViewManager.close('BagMenuPanel');
-    return hasAny;
-  },
+  isShown: (icon) => Object.values(rules).some((rule) => isOffered(rule, icon)),
   tap: toggleMenu,
 });

@@ -1,5 +1,4 @@
 import { DeblockingType } from '../../../core/deblocking/DeblockingType';
-import { MessageDef } from '../../../core/events/MessageDef';
 import { launcher } from '../../../core/host/launcher';
 import { GG } from '../../../core/registry/GG';
 import { GameServer } from '../../../core/time/GameServer';
@@ -7,8 +6,6 @@ import { open, show } from '../../../ui/navigation/Route';
 import { IconEffect } from '../IconEffect';
 import { iconClasses, never } from '../iconRules';
 
-const { PLAYER_RECHARGE_UPDATE, ACTIVITY_UPDATE, FULI_GET_GIFT_SUCCEED, GAME_SERVER_UPDATE_DAY, LEVEL_CHANGE } =
-  MessageDef;
 const [, glow] = IconEffect.ActEffect;
 
 /** The first and the last open day of the card for life, and today. */
@@ -34,19 +31,16 @@ const [shopOfTheThird, elsewhere] = ['ui_A_yysc', 'ui_A_sczgl'];
 export const offerIcons = iconClasses({
   ChongZhiRule: { isPaid: true, tap: open('ZhuzaiMainWin') },
   DailyChargeIconRule: {
-    updates: [MessageDef.RECHARGE_DAILY_UPDATE],
     isShown: never,
     tap: open('DailyFirstChargeWin'),
   },
   DayFirstRechargeIconRule: {
-    updates: [PLAYER_RECHARGE_UPDATE, ACTIVITY_UPDATE, LEVEL_CHANGE],
     isShown: never,
     tap: open('NewRechargeDailyPanel'),
   },
   FirstRechargeIconRule: {
     isPaid: true,
     unlock: DeblockingType.TYPE_1093,
-    updates: [PLAYER_RECHARGE_UPDATE, MessageDef.LOGIN_REWARD, FULI_GET_GIFT_SUCCEED, LEVEL_CHANGE],
     isShown: (icon) => {
       icon.setIcon(launcher().WindowData._GetPlatformId() === 3 ? shopOfTheThird : elsewhere);
       return GG.RechargeModel.IsFinishFirstReward();
@@ -57,23 +51,19 @@ export const offerIcons = iconClasses({
   FuliIconRule: {
     isPaid: true,
     unlock: DeblockingType.TYPE_1038,
-    updates: [LEVEL_CHANGE],
     tap: open('FuliWin'),
   },
   GodPieIconRule: {
     isPaid: true,
-    updates: [MessageDef.GOGPIE_UPDATE, ACTIVITY_UPDATE, GAME_SERVER_UPDATE_DAY],
     isShown: () => GG.GodPieModel.TopDataProvider().length > 0,
     tap: open('GodPieWin'),
   },
   GrowUpGiftRule: {
     isPaid: true,
-    updates: [MessageDef.XIANGOU_INFO, MessageDef.XIANGOU_UPDATE],
     isShown: () => GG.GrowUpGiftModel.hasOffer(),
     tap: open('GrowUpGiftPanel'),
   },
   HaoliIconRule: {
-    updates: [PLAYER_RECHARGE_UPDATE, MessageDef.RECHARGE_FIRST_UPDATE, LEVEL_CHANGE],
     isShown: never,
     effect: glow,
     tap: open('FirstChargePanel'),
@@ -81,18 +71,15 @@ export const offerIcons = iconClasses({
   MingmenIconRule: {
     isPaid: true,
     unlock: DeblockingType.TYPE_1091,
-    updates: [PLAYER_RECHARGE_UPDATE, ACTIVITY_UPDATE, FULI_GET_GIFT_SUCCEED, LEVEL_CHANGE],
     isShown: isLifeCardOffered,
     endTime: endOfLifeCard,
     tap: 80011,
   },
   QZDBBtnRule: {
-    updates: [PLAYER_RECHARGE_UPDATE, MessageDef.QZDB_UPDATE, MessageDef.QZDB_INITINFO, LEVEL_CHANGE],
     isShown: never,
     tap: open('QZDBMainPanel'),
   },
   SevenDayIconRule: {
-    updates: [FULI_GET_GIFT_SUCCEED, ACTIVITY_UPDATE, MessageDef.LOGINDAYGIF, GAME_SERVER_UPDATE_DAY, LEVEL_CHANGE],
     isShown: (icon) => {
       icon.setIcon('ui_A_qrdl7');
       return GG.OpenDayGifModel.IsShowDay(true);
@@ -103,7 +90,6 @@ export const offerIcons = iconClasses({
   TeQuanRule: { isPaid: true, tap: show('ZhuzaiMainWin', 'VipSpecGiftPanel') },
   ZhanLingIconRule: {
     isPaid: true,
-    updates: [MessageDef.ZHANLING_INFO_INIT, LEVEL_CHANGE, GAME_SERVER_UPDATE_DAY],
     tap: 80015,
   },
 });
