@@ -30,7 +30,7 @@ export class GeneralZhenRongHeadItem extends PlaceHead {
 }
 
 /** Whether something better can be worn there. */
-export function hasWork({ type, idx, isJX }: LineupPlace): boolean {
+function hasWork({ type, idx, isJX }: LineupPlace): boolean {
   if (idx < 0) return false;
   const position = type * half + idx;
   if (isJX) return GG.JiangXingModel.IsCanEquip(position + 1);

@@ -2,6 +2,7 @@ import { Deblocking } from '../../core/deblocking/Deblocking';
 import { DeblockingType } from '../../core/deblocking/DeblockingType';
 import { LocationProperty } from '../../core/host/LocationProperty';
 import { GG } from '../../core/registry/GG';
+import { ArrayCollection } from '../../engine/ui/ArrayCollection';
 import { button } from '../../engine/ui/Button';
 import type { ListItemEvent } from '../../engine/ui/events';
 import { rowList } from '../../engine/ui/List';
@@ -11,9 +12,8 @@ import { pictures } from '../../engine/ui/theme';
 import { Component } from '../../ui/framework/Component';
 import { whole } from '../../ui/framework/skinParts';
 import { ViewIndexDef } from '../../ui/navigation/constants/ViewIndexDef';
-import { ChangedCells } from '../../ui/widgets/lists/ChangedCells';
 import { NewActivityJumpAssist } from '../activities/NewActivityJumpAssist';
-import { GeneralZhenRongHeadItem, hasWork, type LineupPlace } from './GeneralZhenRongHeadItem';
+import { GeneralZhenRongHeadItem, type LineupPlace } from './GeneralZhenRongHeadItem';
 import { explainLockedPlace } from './lockedPlace';
 import { placeLocks } from './openPlaces';
 
@@ -44,13 +44,12 @@ export class PlaceRows extends skinned(Component, PlaceRowsSkin) {
   /** Whether heads have red dots at all. */
   hasDots = true;
   private _position = 0;
-  private readonly _rows = [new ChangedCells(contentOf), new ChangedCells(contentOf)];
 
   show(position: number): void {
     const { GeneralModel: model } = GG;
     this._position = position;
-    this._rows[0]!.show(this._placesOf(0, model.mBattleList));
-    this._rows[1]!.show(this._placesOf(1, model.mSZAssistBattleList));
+    this.mainList.dataProvider = new ArrayCollection(this._placesOf(0, model.mBattleList));
+    this.subList.dataProvider = new ArrayCollection(this._placesOf(1, model.mSZAssistBattleList));
     this.btnTopBubble.visible = isOffered(DeblockingType.TYPE_2004);
     this.btnBottomBubble.visible = isOffered(DeblockingType.TYPE_2108);
   }
@@ -58,7 +57,6 @@ export class PlaceRows extends skinned(Component, PlaceRowsSkin) {
   protected override addEvents(): void {
     for (const button of [this.btnTopBubble, this.btnBottomBubble]) this.AddClick(button, openRecharge);
     [this.mainList, this.subList].forEach((list, type) => {
-      list.dataProvider = this._rows[type];
       this.AddItemClick(list, ({ item, itemIndex }: ListItemEvent<LineupPlace>) =>
         this._tapPlace(item, type * half + itemIndex),
       );
@@ -78,13 +76,6 @@ export class PlaceRows extends skinned(Component, PlaceRowsSkin) {
     if (deblockId) explainLockedPlace(deblockId);
     else this.onChoose?.(position, dbid);
   }
-}
-
-/** All that a place shows. */
-function contentOf(place: LineupPlace): readonly unknown[] {
-  const { dbid, deblockId, isChoose } = place;
-  const { mLevel, mstar } = GG.GeneralModel.GetActPetInfo(dbid) ?? {};
-  return [dbid, deblockId, isChoose, mLevel, mstar, dbid > 0 && hasWork(place)];
 }
 
 const isOffered = (functionId: number): boolean =>

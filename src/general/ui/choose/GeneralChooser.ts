@@ -8,7 +8,6 @@ import { part, skin, skinned } from '../../../engine/ui/skin';
 import { tabBar } from '../../../engine/ui/TabBar';
 import { GeneralTabItem } from '../../../shared/general/GeneralTabItem';
 import { Component } from '../../../ui/framework/Component';
-import type { GeneralCampInfo } from '../../GeneralCampInfo';
 import type { GeneralChoice } from '../../GeneralChoice';
 import { GeneralChoiceItem } from './GeneralChoiceItem';
 
@@ -29,17 +28,15 @@ export class GeneralChooser extends skinned(Component, GeneralChooserSkin) {
   onPick: ((choice: GeneralChoice) => void) | undefined;
   /** Another camp was chosen: the page shows its generals. */
   onCamp: (() => void) | undefined;
-  private readonly _camps = new ArrayCollection<GeneralCampInfo>();
 
   /** The chosen camp, 0 for all. */
   get camp(): number {
-    return this._camps.getItemAt(this.tabBar.selectedIndex)?.mCamp ?? 0;
+    return this.tabBar.selectedItem?.mCamp ?? 0;
   }
 
   /** Begins with the first tab. Without camps there is one for each. */
   begin(camps = GG.GeneralModel.GetGeneralCampInfoArray()): void {
-    this._camps.source = [...camps];
-    this.tabBar.dataProvider = this._camps;
+    this.tabBar.dataProvider = new ArrayCollection([...camps]);
     this.tabBar.selectedIndex = 0;
   }
 

@@ -1,4 +1,3 @@
-import type { RewardEntry } from '../../../core/helpers/Util';
 import { StringUtils } from '../../../core/text/StringUtils';
 import { TextFlowMaker } from '../../../core/text/TextFlowMaker';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
@@ -26,14 +25,11 @@ const VLMLGenrShowItemSkin = skin(
 
 /** Generals who are equally good, and how likely one of them comes. */
 export class VLMLGenerShowItem extends skinned(ItemRenderer<PreviewGroup>, VLMLGenrShowItemSkin) {
-  private readonly _entries = new ArrayCollection<RewardEntry>();
-
   protected override dataChanged(): void {
     const { title, percent, entries } = this.data;
     this.labTitle.text = title;
     this.labRate.visible = percent !== undefined;
     this.labRate.textFlow = TextFlowMaker.generateTextFlow(`概率：${StringUtils.addColor(`${percent}%`, 0x58bc58)}`);
-    this._entries.source = [...entries];
-    this.entries.dataProvider = this._entries;
+    this.entries.dataProvider = new ArrayCollection([...entries]);
   }
 }

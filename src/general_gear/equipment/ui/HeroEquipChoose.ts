@@ -1,11 +1,8 @@
 import { ItemConfig } from '../../../config/ItemConfig';
 import { GG } from '../../../core/registry/GG';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
-import { skinned } from '../../../engine/ui/skin';
 import { UserBag } from '../../../items/UserBag';
 import type { ItemData } from '../../../shared/items/ItemData';
-import { PopupView } from '../../../ui/framework/PopupView';
-import { choiceSkin } from '../../../ui/widgets/lists/choiceSkin';
+import { choicePopup } from '../../../ui/widgets/lists/choicePopup';
 import { PieceRow } from './PieceRow';
 
 class HeroEquipItem extends PieceRow {
@@ -24,10 +21,8 @@ class HeroEquipItem extends PieceRow {
   }
 }
 
-const HeroEquipChooseSkin = choiceSkin('HeroEquipChooseSkin', '装备选择', HeroEquipItem);
-
 /** What the bag has for a slot on a place of the formation. */
-export class HeroEquipChoose extends skinned(PopupView, HeroEquipChooseSkin) {
+export class HeroEquipChoose extends choicePopup('HeroEquipChooseSkin', '装备选择', HeroEquipItem, '暂无装备可佩带') {
   /** The slot and the place. */
   static posId = 0;
   static battleId = 0;
@@ -36,10 +31,6 @@ export class HeroEquipChoose extends skinned(PopupView, HeroEquipChooseSkin) {
     super.OnOpen();
     HeroEquipChoose.posId = slot;
     HeroEquipChoose.battleId = place;
-    this.follow(() => {
-      const choice = UserBag.getHeroPartEquip(slot);
-      this.list.dataProvider = new ArrayCollection([...choice]);
-      this.lbEmpty.text = choice.length ? '' : '暂无装备可佩带';
-    });
+    this.offer(() => UserBag.getHeroPartEquip(slot));
   }
 }

@@ -1,9 +1,6 @@
 import { GG } from '../../../core/registry/GG';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
-import { skinned } from '../../../engine/ui/skin';
 import type { ItemData } from '../../../shared/items/ItemData';
-import { PopupView } from '../../../ui/framework/PopupView';
-import { choiceSkin } from '../../../ui/widgets/lists/choiceSkin';
+import { choicePopup } from '../../../ui/widgets/lists/choicePopup';
 import { PieceRow } from '../../equipment/ui/PieceRow';
 import { HeroTreasureInfo } from '../HeroTreasureInfo';
 
@@ -36,10 +33,8 @@ class HeroBwItem extends PieceRow {
   }
 }
 
-const HeroBwChooseSkin = choiceSkin('HeroBwChooseSkin', '宝物选择', HeroBwItem);
-
 /** The treasures of the bag that can be worn in a slot, the strongest first. */
-export class HeroBwChoose extends skinned(PopupView, HeroBwChooseSkin) {
+export class HeroBwChoose extends choicePopup('HeroBwChooseSkin', '宝物选择', HeroBwItem, '背包中没有已鉴定的宝物') {
   /** The slot and the place of the formation. */
   static posId = 0;
   static zhenWeiId = 0;
@@ -48,10 +43,6 @@ export class HeroBwChoose extends skinned(PopupView, HeroBwChooseSkin) {
     super.OnOpen();
     HeroBwChoose.posId = slot;
     HeroBwChoose.zhenWeiId = place;
-    this.follow(() => {
-      const treasures = GG.HeroTreasureModel.treasuresInBag().sort((one, other) => powerOf(other) - powerOf(one));
-      this.list.dataProvider = new ArrayCollection(treasures);
-      this.lbEmpty.text = treasures.length ? '' : '背包中没有已鉴定的宝物';
-    });
+    this.offer(() => GG.HeroTreasureModel.treasuresInBag().sort((one, other) => powerOf(other) - powerOf(one)));
   }
 }

@@ -1,8 +1,5 @@
 import { GG } from '../../../core/registry/GG';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
-import { skinned } from '../../../engine/ui/skin';
-import { PopupView } from '../../../ui/framework/PopupView';
-import { choiceSkin } from '../../../ui/widgets/lists/choiceSkin';
+import { choicePopup } from '../../../ui/widgets/lists/choicePopup';
 import type { GeneralGemItemData } from '../GeneralGemItemData';
 import { GemRow } from './GemRow';
 
@@ -18,16 +15,15 @@ class GeneralGemDressItem extends GemRow {
   }
 }
 
-const GeneralGemDressSkin = choiceSkin('GeneralGemDressSkin', '武将宝石', GeneralGemDressItem);
-
 /** What the bag has for a slot. */
-export class GeneralGemDressPanel extends skinned(PopupView, GeneralGemDressSkin) {
+export class GeneralGemDressPanel extends choicePopup(
+  'GeneralGemDressSkin',
+  '武将宝石',
+  GeneralGemDressItem,
+  '暂无可佩戴的宝石',
+) {
   override OnOpen(slot?: GeneralGemItemData): void {
     super.OnOpen();
-    this.follow(() => {
-      const gems = slot ? GG.genGemModel.getGeneraGemsByGenId(slot.gendbid, slot.gemPos) : [];
-      this.list.dataProvider = new ArrayCollection(gems);
-      this.lbEmpty.text = gems.length ? '' : '暂无可佩戴的宝石';
-    });
+    this.offer(() => (slot ? GG.genGemModel.getGeneraGemsByGenId(slot.gendbid, slot.gemPos) : []));
   }
 }

@@ -1,10 +1,7 @@
 import { MessageDef } from '../../../../core/events/MessageDef';
 import { GG } from '../../../../core/registry/GG';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
-import { skinned } from '../../../../engine/ui/skin';
 import type { ItemData } from '../../../../shared/items/ItemData';
-import { PopupView } from '../../../../ui/framework/PopupView';
-import { choiceSkin } from '../../../../ui/widgets/lists/choiceSkin';
+import { choicePopup } from '../../../../ui/widgets/lists/choicePopup';
 import { rebirthOrder, shownLevels } from '../../rebirth';
 import { PieceRow } from '../PieceRow';
 
@@ -30,17 +27,16 @@ class HeroEquipBerebornItem extends PieceRow {
   }
 }
 
-const HeroEquipBerebornChooseSkin = choiceSkin('HeroEquipBerebornChooseSkin', '装备选择', HeroEquipBerebornItem);
-
 /** The pieces of the bag that can be reborn, those first on which most was spent. */
-export class HeroEquipBerebornChoose extends skinned(PopupView, HeroEquipBerebornChooseSkin) {
+export class HeroEquipBerebornChoose extends choicePopup(
+  'HeroEquipBerebornChooseSkin',
+  '装备选择',
+  HeroEquipBerebornItem,
+  '背包中没有武将装备',
+) {
   override OnOpen(): void {
     super.OnOpen();
     const keyOf = ({ configID: id, attrs: growth = {} }: ItemData) => rebirthOrder({ id, growth });
-    this.follow(() => {
-      const pieces = [...GG.UserBag.getHeroEquip()].sort((one, other) => keyOf(one) - keyOf(other));
-      this.list.dataProvider = new ArrayCollection(pieces);
-      this.lbEmpty.text = pieces.length ? '' : '背包中没有武将装备';
-    });
+    this.offer(() => [...GG.UserBag.getHeroEquip()].sort((one, other) => keyOf(one) - keyOf(other)));
   }
 }

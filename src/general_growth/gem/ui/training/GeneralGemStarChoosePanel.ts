@@ -1,9 +1,6 @@
 import { MessageDef } from '../../../../core/events/MessageDef';
 import { GG } from '../../../../core/registry/GG';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
-import { skinned } from '../../../../engine/ui/skin';
-import { PopupView } from '../../../../ui/framework/PopupView';
-import { choiceSkin } from '../../../../ui/widgets/lists/choiceSkin';
+import { choicePopup } from '../../../../ui/widgets/lists/choicePopup';
 import type { GeneralGemItemData } from '../../GeneralGemItemData';
 import { GemRow } from '../GemRow';
 
@@ -19,16 +16,15 @@ class GeneralGemStarChooseItem extends GemRow {
   }
 }
 
-const GeneralGemStarChooseSkin = choiceSkin('GeneralGemStarChooseSkin', '升星消耗', GeneralGemStarChooseItem);
-
 /** What a gem can use up for its next star. */
-export class GeneralGemStarChoosePanel extends skinned(PopupView, GeneralGemStarChooseSkin) {
+export class GeneralGemStarChoosePanel extends choicePopup(
+  'GeneralGemStarChooseSkin',
+  '升星消耗',
+  GeneralGemStarChooseItem,
+  '背包中没有同名的零星宝石',
+) {
   override OnOpen(gem?: GeneralGemItemData): void {
     super.OnOpen();
-    this.follow(() => {
-      const gems = gem ? GG.genGemModel.getStarGemsByGemId(gem.gemData) : [];
-      this.list.dataProvider = new ArrayCollection(gems);
-      this.lbEmpty.text = gems.length ? '' : '背包中没有同名的零星宝石';
-    });
+    this.offer(() => (gem ? GG.genGemModel.getStarGemsByGemId(gem.gemData) : []));
   }
 }
