@@ -1,4 +1,4 @@
-import { action, bool, type Defined, define, int, ints, list, one, text } from '../schema';
+import { action, bool, type Defined, define, drawing, int, ints, list, one, text } from '../schema';
 
 const records = define({
   cs_artifact_active_request: action({ type: int(0) }),
@@ -8,6 +8,7 @@ const records = define({
   cs_escort_catch_info_request: { playerId: int(0), robotId: int(1) },
   cs_escort_catch_info_response: { escortInfo: one('escort_info', 0) },
   cs_escort_refresh_quality_request: action({ type: int(0) }),
+  cs_escort_rob_list_request: drawing({}),
   cs_escort_rob_list_response: { escortList: list('escort_info', 0) },
   cs_escort_rob_perform_request: action({ playerId: int(0), robotId: int(1) }),
   escort_info: {

@@ -3,6 +3,7 @@ import type { Cost } from '../../core/checks/Checker';
 import { MessageDef } from '../../core/events/MessageDef';
 import { GG } from '../../core/registry/GG';
 import { GameServer } from '../../core/time/GameServer';
+import { serverClock } from '../../core/time/serverClock';
 import { C2sProtocol } from '../../net/ids/c2s';
 import type { Sproto } from '../../net/schema';
 import { bandIndex, bandsAround, type RankBand } from '../../shared/ranks/rankBands';
@@ -31,6 +32,8 @@ export class Arena extends SeasonLadder {
   arenaReachList: readonly number[] = [];
   arenaWeekReachList: readonly number[] = [];
   private medal = 0;
+  /** When the server last told the player's place itself, in its seconds. */
+  private _placeTold = 0;
 
   protected override Init(): void {
     super.Init();
@@ -50,6 +53,7 @@ export class Arena extends SeasonLadder {
       this._setCount(pkcount);
       this.recoverTime = remaintime && GameServer.serverTime + remaintime;
       this.myRank = rank;
+      this._placeTold = GameServer.serverTime - serverClock.greatestLead;
       this.maxRank = maxrank;
       this.arenaReachList = info.rewardvis ?? [];
       this.arenaWeekReachList = info.rewardstate ?? [];
@@ -86,10 +90,13 @@ export class Arena extends SeasonLadder {
     });
   }
 
+  /** Whoever has lost his place meanwhile learns it from here. */
   sendArenaRecord(): void {
     this.Rpc(C2sProtocol.cs_arena_getrecord, undefined, (reply) => {
       if (!reply?.record) return;
       this.arenaRecords = reply.record;
+      const { time = 0, rank = 0 } = reply.record.at(-1) ?? {};
+      if (rank && time >= this._placeTold) this.myRank = rank;
       GG.MessageCenter.dispatch(MessageDef.ARENA_RECORD, reply.record);
     });
   }

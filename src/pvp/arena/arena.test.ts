@@ -2,6 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { setTables } from '../../config/testing';
 import { GG } from '../../core/registry/GG';
 import { type Kernel, startKernel } from '../../core/testing';
+import { serverClock } from '../../core/time/serverClock';
 import { C2sProtocol } from '../../net/ids/c2s';
 import { S2cProtocol } from '../../net/ids/s2c';
 import { TagType } from '../../redpoint/constants/TagType';
@@ -61,6 +62,17 @@ test.each([
 ])('goals: %s', (_, body, place, week) => {
   info(body);
   expect([arena.IsReachReward(), arena.IsWeekReachReward()]).toEqual([place, week]);
+});
+
+test('whoever has lost his place learns it from the latest fight, unless he was told since', () => {
+  const hear = (time: number, rank: number) => {
+    arena.sendArenaRecord();
+    kernel.server.reply(C2sProtocol.cs_arena_getrecord, { record: [{ time, rank }] });
+    return arena.myRank;
+  };
+  serverClock.set(1000);
+  info({ rank: 9 });
+  expect([hear(990, 7), hear(1060, 14)]).toEqual([9, 14]);
 });
 
 test('what was refused changes nothing; the dot shows while challenges are left', () => {

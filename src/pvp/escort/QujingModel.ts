@@ -1,6 +1,7 @@
 import { Deblocking } from '../../core/deblocking/Deblocking';
 import { DeblockingType } from '../../core/deblocking/DeblockingType';
 import { MessageDef } from '../../core/events/MessageDef';
+import { noteChange } from '../../core/events/reads';
 import { BaseSystem } from '../../core/registry/BaseSystem';
 import { GG } from '../../core/registry/GG';
 import { isWithin } from '../../core/time/daySpan';
@@ -130,6 +131,7 @@ export class QujingModel extends BaseSystem {
 
   RecordRobbedFlag(isRobbed: boolean): void {
     this._isRobbed = isRobbed;
+    noteChange(this);
     GG.MessageCenter.dispatch(MessageDef.QUJING_ROBBEDFLAG_CHANGE);
   }
 

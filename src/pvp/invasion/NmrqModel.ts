@@ -1,4 +1,5 @@
 import { MessageDef } from '../../core/events/MessageDef';
+import { noteChange } from '../../core/events/reads';
 import { BaseSystem } from '../../core/registry/BaseSystem';
 import { GG } from '../../core/registry/GG';
 import { serverClock } from '../../core/time/serverClock';
@@ -28,6 +29,8 @@ export class NmrqModel extends BaseSystem {
   cityMonsInfo: readonly Troop[] = [];
   /** Who did the most damage, and the player's own place; absent until the server has told. */
   rankData: Sproto['sc_nanminvade_rank_request'] | undefined;
+  /** How far the player's present battle is; absent until the server has told. */
+  fightWaves: Sproto['sc_nanminvade_fight_info_request'] | undefined;
 
   constructor() {
     super();
@@ -41,6 +44,7 @@ export class NmrqModel extends BaseSystem {
       GG.MessageCenter.dispatch(MessageDef.COMMON_RANK_UPDATE);
     });
     this.regNetMsg(S2cProtocol.sc_nanminvade_fight_info, (waves) => {
+      this.fightWaves = waves;
       GG.MessageCenter.dispatch(MessageDef.NMQR_FIGHT_WAVE_UPDATE, waves);
     });
     this.regNetMsg(S2cProtocol.sc_nanminvade_reward_settlement, (result) => {
@@ -69,6 +73,7 @@ export class NmrqModel extends BaseSystem {
   /** Challenges a troop. */
   SendJoinFight(handle: number): void {
     this.fightCd = serverClock.seconds;
+    this.fightWaves = undefined;
     this.Rpc(C2sProtocol.cs_nanminvade_join_fight, { handle });
   }
 
@@ -88,6 +93,13 @@ export class NmrqModel extends BaseSystem {
       this.nInspireTimes = reply.times ?? 0;
       GG.MessageCenter.dispatch(MessageDef.NMRQ_INFO_UPDATE);
     });
+  }
+
+  /** Whether the player goes from one troop to the next by himself. */
+  setAuto(isOn: boolean): void {
+    this.isAutoFight = isOn;
+    noteChange(this);
+    GG.MessageCenter.dispatch(MessageDef.NMRQ_AUTO_FIGHT_CHANGE);
   }
 
   GetItemCount(kind: number): number {

@@ -222,7 +222,8 @@ export class vlwsModel extends BaseSystem {
     Object.assign(this, { FightTime: fightTime, GuessTime: guessTime, OverTime: overTime, ReadyTime: readyTime });
     Object.assign(this, { Round: round, GuessType: type, Cross: cross });
     this.Rcc = true;
-    TimerManager.ins().doTimer(1000, 0, this._checkFights, this);
+    // Without an owner: no page needs to show itself again each second.
+    TimerManager.ins().doTimer(1000, 0, this._checkFights);
     if (this.GuessWin) this._tellGain();
     this._bets++;
     this.GuessWin = false;
@@ -251,7 +252,7 @@ export class vlwsModel extends BaseSystem {
   }
 
   /** When the fights of a round begin, nobody is led into his own ones: the server decides those. */
-  private _checkFights(): void {
+  private readonly _checkFights = (): void => {
     const now = GameServer.serverTime;
     if (!this.Rcc || now <= this.GuessTime || now > this.FightTime) return;
     this.Rcc = false;
@@ -260,5 +261,5 @@ export class vlwsModel extends BaseSystem {
       const { matchid = 0, type = 0 } = this.GuessNow;
       this.Fight(this.Cross, matchid, type);
     }
-  }
+  };
 }

@@ -1,5 +1,4 @@
 import { rowsOf } from '../../config/tables';
-import { MessageDef } from '../../core/events/MessageDef';
 import { ArrayCollection } from '../../engine/ui/ArrayCollection';
 import { ArenaNewDayRewardItem } from './ArenaNewDayRewardItem';
 import { ArenaNewRankMainPanel } from './ArenaNewRankMainPanel';
@@ -11,6 +10,6 @@ export class ArenaNewDayRewardPanel extends ArenaNewRankMainPanel {
   override OnOpen(): void {
     this.list.itemRenderer = ArenaNewDayRewardItem;
     this.list.dataProvider = new ArrayCollection(rowsOf(this.config));
-    this.observe(MessageDef.COMMON_RANK_UPDATE, this.UpdateContent);
+    this.follow(this.UpdateContent);
   }
 }

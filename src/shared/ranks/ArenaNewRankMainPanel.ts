@@ -1,9 +1,9 @@
 import type { Table } from '../../config/tables';
 import type { Cost } from '../../core/checks/Checker';
-import { MessageDef } from '../../core/events/MessageDef';
 import { GG } from '../../core/registry/GG';
 import { ArrayCollection } from '../../engine/ui/ArrayCollection';
 import { row } from '../../engine/ui/Group';
+import type { ItemRendererClass } from '../../engine/ui/ItemRenderer';
 import { list } from '../../engine/ui/List';
 import { label } from '../../engine/ui/parts';
 import { scroller } from '../../engine/ui/Scroller';
@@ -32,8 +32,7 @@ const ArenaNewRankMainSkin = skin(
     label('labRank', { ...word, right: 20, y: 22 }),
     label('labMbRank', { ...word, right: 20, y: 74 }),
   ),
-  scroller({ left: 0, right: 0, top: 136, bottom: 4 }, list('list', { gap: 4 })),
-  label('lbNone', { text: '暂无排名', look: 'note', horizontalCenter: 0, verticalCenter: 64, visible: false }),
+  scroller({ left: 0, right: 0, top: 136, bottom: 4 }, list('list', { gap: 4, whenEmpty: '暂无排名' })),
 );
 
 /**
@@ -48,24 +47,20 @@ export class ArenaNewRankMainPanel extends skinned(BaseView, ArenaNewRankMainSki
   myRankFunc: (() => number) | undefined;
   rankName: string | undefined;
 
+  protected readonly rowClass: ItemRendererClass = ArenaRanktemPanle;
+
   override OnOpen(): void {
-    this.list.itemRenderer = ArenaRanktemPanle;
-    this.observe(MessageDef.COMMON_RANK_UPDATE, this.UpdateInfo);
-    // The player's own place comes with the ranking.
-    this.observe(MessageDef.COMMON_RANK_UPDATE, this.UpdateContent);
+    this.list.itemRenderer = this.rowClass;
     this.askForRanking();
-    this.UpdateInfo();
-    // Only the answer tells that nobody is ranked.
-    this.lbNone.visible = false;
+    for (const show of [this.UpdateInfo, this.UpdateContent]) this.follow(show);
   }
 
   UpdateInfo(): void {
-    this.showPlayers(GG.Arena.arenaRankList);
+    this.list.dataProvider = new ArrayCollection([...this.players]);
   }
 
-  protected showPlayers(players: readonly RankedPlayer[] = []): void {
-    this.list.dataProvider = new ArrayCollection([...players]);
-    this.lbNone.visible = players.length === 0;
+  protected get players(): readonly RankedPlayer[] {
+    return GG.Arena.arenaRankList;
   }
 
   protected askForRanking(): void {

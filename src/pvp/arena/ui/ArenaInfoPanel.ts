@@ -97,18 +97,11 @@ export class ArenaInfoPanel extends skinned(BaseView, ArenaInfoSkin) {
     this.AddClick(this.arenaRecord, () => GG.ViewManager.open('ArenaRecordPanle'));
     this.AddClick(this.changeChengleBtn, () => GG.Arena.sendArenaData());
     this.AddClick(this.buyBtn, this._offerMore);
-    this.observe(MessageDef.ARENA_INFO_DATA, this._show);
     this.observe(MessageDef.ARENA_BUY_RESULT, this._bought);
-    this.observe(MessageDef.AREAN_COUNTINFO, this._showCount);
-    this.observe(MessageDef.ARENA_REACHREWARD, this._showRedPoint);
-    this.observe(MessageDef.POWER_CHANGE, this.UpdateContent);
-    if (GG.Arena.arenaInfoRsp) this._show();
+    this.labTipsTime.text = `每天${GG.Config.ArenaConfig.rewardHour}点结算`;
     GG.Arena.sendArenaData();
-  }
-
-  /** Called whenever the page is shown, too. */
-  UpdateContent(): void {
-    this._say(this.myPower, '当前战力：', GG.actorModel.power);
+    GG.Arena.sendArenaRecord();
+    for (const show of [this._showOpponents, this._showPlace, this._showCount, this._showPower]) this.follow(show);
   }
 
   GetGuideTarget(): Record<number, DisplayObject | undefined> {
@@ -119,17 +112,22 @@ export class ArenaInfoPanel extends skinned(BaseView, ArenaInfoSkin) {
     text.textFlow = [{ text: caption }, { text: String(value), style: { color: Color.YellowColor } }];
   }
 
-  private _show(): void {
-    const { Arena } = GG;
-    const targets = Arena.GetChallengeList();
+  private _showPower(): void {
+    this._say(this.myPower, '当前战力：', GG.actorModel.power);
+  }
+
+  private _showOpponents(): void {
+    const targets = GG.Arena.GetChallengeList();
     for (const [index, item] of this._slots.entries()) item.updateData(targets[index], index);
-    this.labTipsTime.text = `每天${GG.Config.ArenaConfig.rewardHour}点结算`;
+  }
+
+  private _showPlace(): void {
+    const { Arena } = GG;
     this._say(this.myRank, '我的排名：', Arena.myRank);
     const rewards = Arena.GetMyRewards(Arena.myRank, GG.Config.ArenaRankRewardConfig);
     this.myReward.text = rewards.length ? '奖励：' : '奖励：无';
     UIHelper.SetVisible(this.consumeLabel, rewards.length > 0);
     this.consumeLabel.Set(rewards, true);
-    this._showCount();
   }
 
   private _showCount(): void {
@@ -139,10 +137,6 @@ export class ArenaInfoPanel extends skinned(BaseView, ArenaInfoSkin) {
     this.timeTxt.visible = surpPKCount < most && recoverTime > GameServer.serverTime;
     if (this.timeTxt.visible) this.timeTxt.SetEndTime(recoverTime, DurationLabel.TIMETEXT_TYPE_CLOCK);
     else this.timeTxt.Stop();
-    this._showRedPoint();
-  }
-
-  private _showRedPoint(): void {
     this.rankBtn.redPoint.visible = GG.Arena.IsReachReward() || GG.Arena.IsWeekReachReward();
   }
 
@@ -168,9 +162,7 @@ export class ArenaInfoPanel extends skinned(BaseView, ArenaInfoSkin) {
     else Arena.sendArenaBuyCount();
   }
 
-  /** Only a purchase changes the counts. */
   private _bought(reply: Sproto['cs_buy_pk_response'] | undefined): void {
-    this._showCount();
     if (reply?.ret) return;
     if (this._mayBuy <= 0) GG.UserTips.InfoTip('购买剩余次数不足，购买失败！');
     else Checker.YunbaoTip();

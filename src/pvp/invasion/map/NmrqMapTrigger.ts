@@ -57,7 +57,7 @@ export class NmrqMapTrigger extends MapActivityTriggerBase {
     this._invaders.clear();
     this._cities.clear();
     this._attackHandler = undefined;
-    GG.NmrqModel.isAutoFight = false;
+    GG.NmrqModel.setAuto(false);
   }
 
   clickItems(things: ThingViewBase[]): void {
@@ -118,8 +118,7 @@ export class NmrqMapTrigger extends MapActivityTriggerBase {
   }
 
   private _stopAuto(): void {
-    GG.NmrqModel.isAutoFight = false;
-    GG.MessageCenter.dispatch(MessageDef.NMRQ_AUTO_FIGHT_CHANGE);
+    GG.NmrqModel.setAuto(false);
   }
 
   private _updateMons(): void {

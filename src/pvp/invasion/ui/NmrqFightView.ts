@@ -1,8 +1,6 @@
-import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { label } from '../../../engine/ui/parts';
 import { skin, skinned } from '../../../engine/ui/skin';
-import type { Sproto } from '../../../net/schema';
 import { BaseEuiView } from '../../../ui/framework/BaseEuiView';
 import { LayerManager } from '../../../ui/framework/LayerManager';
 
@@ -19,17 +17,18 @@ export class NmrqFightView extends skinned(BaseEuiView, NmrqFightViewSkin) {
   static override LAYER_LEVEL = LayerManager.UI_USER_INFO;
 
   override OnOpen(): void {
-    this.lbCurNum.visible = false;
     GG.ViewManager.open('TimeReadyPanel', readySeconds);
-    this.observe(MessageDef.NMQR_FIGHT_WAVE_UPDATE, this._show);
+    this.follow(this._show);
   }
 
   override OnClose(): void {
     GG.ViewManager.close('TimeReadyPanel');
   }
 
-  private _show({ curRound = 0, maxRound = 0 }: Sproto['sc_nanminvade_fight_info_request']): void {
-    this.lbCurNum.visible = true;
+  private _show(): void {
+    const { fightWaves } = GG.NmrqModel;
+    const { curRound = 0, maxRound = 0 } = fightWaves ?? {};
+    this.lbCurNum.visible = fightWaves !== undefined;
     this.lbCurNum.text = `波数 ${curRound}/${maxRound}`;
   }
 }

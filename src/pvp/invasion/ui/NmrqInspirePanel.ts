@@ -28,6 +28,15 @@ const bright = (text: string | number): string => StringUtils.addColor(text, Col
 export class NmrqInspirePanel extends skinned(PopupView, NmrqInspirePanelSkin) {
   override OnOpen(): void {
     super.OnOpen();
+    this.AddClick(this.cancelBtn, this.CloseSelf);
+    this.AddClick(this.sureBtn, () => {
+      if (Checker.Datas(GG.Config.nanmanBaseConfig.guwuCost)) GG.NmrqModel.SendInspire();
+      this.CloseSelf();
+    });
+    this.follow(this._show);
+  }
+
+  private _show(): void {
     const { guwuCost, guwuTime } = GG.Config.nanmanBaseConfig;
     const [cost] = guwuCost;
     const price = `${bright(cost?.count ?? 0)}${RewardData.GetCurrencyName(cost?.id ?? 0)}`;
@@ -35,10 +44,5 @@ export class NmrqInspirePanel extends skinned(PopupView, NmrqInspirePanelSkin) {
     this.lbText.textFlow = TextFlowMaker.generateTextFlow(
       `是否花费${price}增加${bright(`${percent(guwuTime)}%`)}伤害\n当前增加${bright(`${now}%`)}伤害`,
     );
-    this.AddClick(this.cancelBtn, this.CloseSelf);
-    this.AddClick(this.sureBtn, () => {
-      if (Checker.Datas(guwuCost)) GG.NmrqModel.SendInspire();
-      this.CloseSelf();
-    });
   }
 }

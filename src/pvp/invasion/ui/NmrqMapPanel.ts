@@ -69,8 +69,7 @@ export class NmrqMapPanel extends skinned(BaseEuiView, NmrqMapPanelSkin) {
 
   override OnOpen(): void {
     this._listen();
-    this._show();
-    this._showAuto();
+    for (const show of [this._show, this._showRanking, this._showAuto]) this.follow(show);
     this.AddLoopTimer(1000, this._showTime);
     GG.NmrqModel.SendGetRank();
   }
@@ -82,13 +81,7 @@ export class NmrqMapPanel extends skinned(BaseEuiView, NmrqMapPanelSkin) {
     this.AddClick(this.btnRank, () => GG.ViewManager.open('NmrqRankRewardsWin'));
     this.AddClick(this.btnInspire, inspire);
     this.AddClick(this.btnClose, leave);
-    this.AddClick(this.btnAuto, () => {
-      GG.NmrqModel.isAutoFight = !GG.NmrqModel.isAutoFight;
-      this._showAuto();
-    });
-    this.observe(MessageDef.NMRQ_INFO_UPDATE, this._show);
-    this.observe(MessageDef.COMMON_RANK_UPDATE, this._showRanking);
-    this.observe(MessageDef.NMRQ_AUTO_FIGHT_CHANGE, this._showAuto);
+    this.AddClick(this.btnAuto, () => GG.NmrqModel.setAuto(!GG.NmrqModel.isAutoFight));
     this.observe(MessageDef.NMQR_SHOW_COUNTER, this._announce);
   }
 
@@ -101,7 +94,6 @@ export class NmrqMapPanel extends skinned(BaseEuiView, NmrqMapPanelSkin) {
     for (const [at, light] of [this.eff0, this.eff1, this.eff2].entries()) {
       light.show(GG.NmrqModel.GetItemCount(at + 1) > 0 ? propLight : undefined);
     }
-    this._showRanking();
   }
 
   private _showRanking(): void {

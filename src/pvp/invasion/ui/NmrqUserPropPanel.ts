@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { TextFlowMaker } from '../../../core/text/TextFlowMaker';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
@@ -46,12 +45,10 @@ export class NmrqUserPropPanel extends skinned(PopupView, NmrqUesPropPanelSkin) 
     super.OnOpen();
     this._kind = kind;
     for (const building of this.gBtn.children) this.AddClick(building, () => this._use(Number(building.name)));
-    this.observe(MessageDef.NMRQ_INFO_UPDATE, this._show);
-    this.observe(MessageDef.NMRQ_HP_UPDATE, this._show);
     const { desc = '', reward = [] } = GG.Config.nanmanItemConfig[kind] ?? {};
     this.lbTips.textFlow = TextFlowMaker.generateTextFlow(desc);
     this.listItem.dataProvider = new ArrayCollection([...reward]);
-    this._show();
+    this.follow(this._show);
   }
 
   private _show(): void {

@@ -26,19 +26,14 @@ const [guards, halos] = [25, 26];
 
 /** One of the first three of a ranking, as he looks. */
 export class PHBShowPanel extends skinned(Component, ShowPanelSkin) {
-  clear(place: number): void {
-    this.figure.CleanAvatar();
-    this.figure.visible = this.lbVip.visible = false;
-    this.lbName.text = '';
+  show(place: number, entry: RankEntry | undefined, type: number): void {
+    const { name = '', vip = 0, outpet = 0, outwing, outweapon, count } = entry ?? {};
     this.imgPlace.source = `ui_jj_pmicon_${place}`;
-  }
-
-  show(entry: RankEntry, type: number): void {
-    const { name = '', vip = 0, outpet = 0, outwing, outweapon, count } = entry;
-    this.figure.visible = this.lbVip.visible = true;
+    this.figure.visible = this.lbVip.visible = entry !== undefined;
     this.lbName.text = name;
     this.lbVip.text = `VIP${vip}`;
-    if (type === RankingModel.RANK_TYPE_CW) this.figure.SetUpdateGeneralId2(outpet, outwing, outweapon, count);
+    if (!entry) this.figure.CleanAvatar();
+    else if (type === RankingModel.RANK_TYPE_CW) this.figure.SetUpdateGeneralId2(outpet, outwing, outweapon, count);
     else this._showPlayer(entry, type);
   }
 

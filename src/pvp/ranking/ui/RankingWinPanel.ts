@@ -55,82 +55,67 @@ export class RankingWinPanel extends skinned(BaseView, RankingWinSkin) {
 
   private _type = 1;
   private _page = 1;
-  private _shown: object | undefined;
-
-  private get _podium() {
-    return [this.top1Panel, this.top2Panel, this.top3Panel];
-  }
 
   override OnOpen(): void {
-    this.keyList.dataProvider = GG.RankingModel.getKeyItemData();
     this.keyList.selectedIndex = 0;
-    this.AddItemClick(this.keyList, () => this._choose((this.keyList.selectedItem as RankKey | undefined)?.type));
+    this.AddItemClick(this.keyList, () => {
+      const { type = this._type } = (this.keyList.selectedItem as RankKey | undefined) ?? {};
+      if (type !== this._type) this._choose(type);
+    });
     this.AddClick(this.btnWorship, () => GG.RankingModel.sendWorship());
     this.AddClick(this.btnReturn, () => GG.ViewManager.close('RankingWin'));
     this.observe(MessageDef.PAGE_BUTTON_UPDATE, this._turnTo);
-    this.observe(MessageDef.UPDATE_PAIHANGBANG_DATA, this._show);
-    this.observe(MessageDef.PHB_REPOINT_UPDATE, this._showWorship);
     this.registerTag(TagType.Worship, this.btnWorship.redPoint);
     this.light.show('eff_ui_ton_daguang');
-    this._showWorship();
-    this._ask(1);
+    for (const show of [this._showKeys, this._showWorship]) this.follow(show);
+    this._choose(1);
   }
 
   GetGuideTarget(): Record<number, DisplayObject | undefined> {
     return { 2: this.btnWorship };
   }
 
-  private _choose(type: number | undefined): void {
-    if (type !== undefined && type !== this._type) this._ask(type);
-  }
-
-  /** What came earlier is shown until the answer is there. */
-  private _ask(type: number): void {
+  private _choose(type: number): void {
     this._type = type;
     this._page = 1;
-    this._shown = undefined;
     this.page.setPage(1);
-    for (const [at, slot] of this._podium.entries()) slot.clear(at + 1);
-    this.list.dataProvider = new ArrayCollection();
-    this.lbRank.text = this.lbValue.text = '';
-    this.lbCaption.text = captionOf(type);
     this.askEveryMinute(() => GG.RankingModel.sendRank(type));
-    this._show();
+    this.follow(this._show);
   }
 
   private _turnTo(page: number): void {
     this._page = page;
-    this._showRows();
+    this._show();
   }
 
+  private _showKeys(): void {
+    this.keyList.dataProvider = GG.RankingModel.getKeyItemData();
+  }
+
+  /** What came earlier is shown until the answer is there. */
   private _show(): void {
     const { _type: type } = this;
     const ranking = GG.RankingModel.ranks.get(type);
-    // Answers about other rankings change nothing here.
-    if (!ranking || ranking === this._shown) return;
-    this._shown = ranking;
-    const { selfRank, value, datas = [] } = ranking;
-    this.lbRank.text = selfRank ? String(selfRank) : '未上榜';
-    this.lbValue.text = rankNumber(value || GG.RankingModel.getTypePower(type) || 0);
-    for (const [at, slot] of this._podium.entries()) {
-      const entry = datas.find(({ pos }) => pos === at + 1);
-      slot.clear(at + 1);
-      if (entry) slot.show(entry, type);
+    const { selfRank, value, datas = [] } = ranking ?? {};
+    this.lbCaption.text = captionOf(type);
+    this.lbRank.text = ranking ? selfRank || '未上榜' : '';
+    this.lbValue.text = ranking ? rankNumber(value || GG.RankingModel.getTypePower(type) || 0) : '';
+    for (const [at, slot] of [this.top1Panel, this.top2Panel, this.top3Panel].entries()) {
+      const place = at + 1;
+      slot.show(
+        place,
+        datas.find(({ pos }) => pos === place),
+        type,
+      );
     }
     const pages = Math.max(1, Math.ceil(datas.length / perPage));
     this._page = Math.min(this._page, pages);
     this.page.setMax(pages);
-    this._showRows();
-  }
-
-  private _showRows(): void {
-    const { datas = [] } = GG.RankingModel.ranks.get(this._type) ?? {};
     const shown = datas.slice(perPage * (this._page - 1), perPage * this._page);
-    this.list.dataProvider = new ArrayCollection(shown.map((entry) => ({ entry, type: this._type })));
+    this.list.dataProvider = new ArrayCollection(shown.map((entry) => ({ entry, type })));
   }
 
   private _showWorship(): void {
-    UIHelper.ListRefresh(this.keyList);
     UIHelper.setGray(this.btnWorship, GG.RankingModel.isRedPoint());
   }
 }

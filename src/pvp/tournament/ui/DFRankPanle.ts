@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { TextFlowMaker } from '../../../core/text/TextFlowMaker';
 import { DateFormats } from '../../../core/time/DateFormats';
@@ -125,12 +124,9 @@ export class DFRankPanle extends skinned(BaseView, DFRankSkin) {
       GG.ViewManager.Guide(this._view === arenaView ? ViewIndexDef.TYPE_1033 : ViewIndexDef.TYPE_1042);
     });
     this.timeTxt.SetTextFormat('{0}后挑战次数恢复一次');
-    this.observe(MessageDef.COMMON_RANK_UPDATE, this._showBest);
-    this.observe(MessageDef.RANK_ALLDATA_VLWS, this._showLeagueNews);
-    this.observe(MessageDef.VLWS_INFO, this._showLeagueNews);
-    this.observe(MessageDef.ARENA_INFO_DATA, this._showArena);
     this._view = noView;
     this._choose(arenaView);
+    this.follow(this._showArena);
     this.AddTimer(1000, 0, this._showWait);
   }
 
@@ -146,15 +142,18 @@ export class DFRankPanle extends skinned(BaseView, DFRankSkin) {
     this.img2.source = isArena ? 'ui_dfpm_fenye02' : 'ui_dfpm_fenye01';
     this.title1.textColor = isArena ? chosenTab : otherTab;
     this.title2.textColor = isArena ? otherTab : chosenTab;
-    this._showBest();
-    if (isArena) {
-      this._showArena();
-      GG.Arena.sendArenaData();
-      GG.Arena.sendArenaRank();
-    } else {
-      this._showLeague();
+    this.askEveryMinute(() => this._ask());
+    for (const show of [this._showBest, this._showLeague]) this.follow(show);
+  }
+
+  private _ask(): void {
+    if (this._view !== arenaView) {
       GG.vlwsModel.GetHistory(this._isCross);
+      return;
     }
+    GG.Arena.sendArenaData();
+    GG.Arena.sendArenaRecord();
+    GG.Arena.sendArenaRank();
   }
 
   /** Only of what is shown: answers to earlier questions may come late. */
@@ -193,12 +192,6 @@ export class DFRankPanle extends skinned(BaseView, DFRankSkin) {
   }
 
   // The tournament
-
-  private _showLeagueNews(): void {
-    if (this._view === arenaView) return;
-    this._showBest();
-    this._showLeague();
-  }
 
   private _showLeague(): void {
     const { vlwsModel } = GG;

@@ -5,8 +5,10 @@ import { MatchPopup } from './MatchPopup';
 export class vlwsDetailWin extends MatchPopup {
   override OnOpen(matchid?: number, isBet = false): void {
     super.OnOpen();
-    const { GuessList = [], MyList = [] } = GG.vlwsModel;
-    const lists = isBet ? [GuessList, MyList] : [MyList];
-    this.showMatch(lists.flat().find((match) => match.matchid === matchid));
+    this.follow(() => {
+      const { GuessList = [], MyList = [] } = GG.vlwsModel;
+      const lists = isBet ? [GuessList, MyList] : [MyList];
+      this.showMatch(lists.flat().find((match) => match.matchid === matchid));
+    });
   }
 }

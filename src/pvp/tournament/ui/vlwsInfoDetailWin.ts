@@ -5,8 +5,7 @@ import { MatchPopup } from './MatchPopup';
 export class vlwsInfoDetailWin extends MatchPopup {
   override OnOpen(): void {
     super.OnOpen();
-    const { requireInfo } = GG.vlwsModel;
-    if (requireInfo) this.showMatch(requireInfo);
+    if (GG.vlwsModel.requireInfo) this.follow(() => this.showMatch(GG.vlwsModel.requireInfo));
     else this.CloseSelf();
   }
 }

@@ -106,13 +106,11 @@ export class vlwsInfoPanel extends skinned(BaseView, vlwsInfoSkin) {
     for (const [at, look] of (this.Ck.children as DisplayObject[]).entries()) {
       this.AddClick(look, () => GG.vlwsModel.Replay(GG.vlwsModel.Cross, matchesOfGroup * this._group + at + 1, 1));
     }
-    this.observe(MessageDef.UPDATE_BATTLE_TIME_VLWS, this._show);
-    this.observe(MessageDef.VLWS_INFO, this._show);
     this.observe(MessageDef.TYPE_CHECK_VLWS, () => {
       if (GG.vlwsModel.requireInfo) GG.ViewManager.open('vlwsInfoDetailWin');
     });
     this._showFinal(this.Type4.visible);
-    this._show();
+    this.follow(this._show);
     this.AddLoopTimer(1000, () => {
       this.PreTime.text = phaseText('');
     });

@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { skinned } from '../../../engine/ui/skin';
 import { FubenSkin } from '../../../ui/framework/FubenSkin';
@@ -14,8 +13,7 @@ export class vlwsMainWin extends skinned(FullView, FubenSkin) {
   /** May be told on which page of the tournament to begin. */
   override OnOpen(tab = 0, page?: number): void {
     this.showPages(tab, page);
-    this.observe(MessageDef.VLWS_INFO, this._showLeague);
-    this._showLeague();
+    this.follow(this._showLeague);
     this.AddLoopTimer(1000, this._noteViewer);
   }
 

@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { group } from '../../../engine/ui/Group';
 import { label } from '../../../engine/ui/parts';
@@ -37,9 +36,7 @@ export class vlwsMyPanel extends skinned(BaseView, vlwsMySkin) {
 
   override OnOpen(): void {
     bindPageButtons(this, 'vlwsMyRecordWin');
-    this.observe(MessageDef.TYPE_UPDATE_VLWS, this._show);
-    this.observe(MessageDef.VLWS_INFO, this._show);
-    this._show();
+    this.follow(this._show);
     this.AddLoopTimer(1000, this._showTimes);
   }
 

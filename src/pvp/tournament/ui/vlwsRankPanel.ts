@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { list } from '../../../engine/ui/List';
@@ -37,18 +36,12 @@ export class vlwsRankPanel extends skinned(BaseView, vlwsRankSkin) {
 
   override OnOpen(): void {
     bindPageButtons(this);
-    this.observe(MessageDef.RANK_ALLDATA_VLWS, this._show);
-    this.observe(MessageDef.VLWS_INFO, this._showOwn);
-    this._show();
     GG.vlwsModel.GetRank(GG.vlwsModel.Cross);
+    this.follow(this._show);
   }
 
   private _show(): void {
     this.RankList.dataProvider = new ArrayCollection([...(GG.vlwsModel.RankList ?? [])]);
-    this._showOwn();
-  }
-
-  private _showOwn(): void {
     const { MyRank, MyScore } = GG.vlwsModel;
     this.Score.text = `海选赛分数：${MyScore}`;
     this.MyRank.text = MyRank || '';

@@ -29,6 +29,10 @@ export class vlwsTopView extends skinned(PopupView, vlwsTopThree) {
   override OnOpen(): void {
     super.OnOpen();
     this.commonDialog.showReturnBtn(false);
+    this.follow(this._show);
+  }
+
+  private _show(): void {
     const { TopList = [], vlwsType } = GG.vlwsModel;
     for (const place of [1, 2, 3] as const) {
       const player = TopList[place - 1];

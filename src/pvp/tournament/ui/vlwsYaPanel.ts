@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { GameServer } from '../../../core/time/GameServer';
 import { group } from '../../../engine/ui/Group';
@@ -63,9 +62,7 @@ export class vlwsYaPanel extends skinned(BaseView, vlwsYaSkin) {
     for (const [side, button] of [this.BlueState, this.RedState].entries()) {
       this.AddClick(button, () => this._bet(side));
     }
-    this.observe(MessageDef.UPDATE_BATTLE_TIME_VLWS, this._show);
-    this.observe(MessageDef.VLWS_INFO, this._showBet);
-    this._show();
+    for (const show of [this._show, this._showBet]) this.follow(show);
     this.AddLoopTimer(1000, () => {
       showOpening(this, '本轮竞猜尚未开始');
       this.Time.text = phaseText('本轮竞猜已结束');
@@ -77,7 +74,6 @@ export class vlwsYaPanel extends skinned(BaseView, vlwsYaSkin) {
     this.Opened.visible = GuessState;
     this.NotOpen.visible = !GuessState;
     this.State.text = GuessState ? GG.vlwsModel.GetRoundName(GuessType, GuessRound) : '';
-    this._showBet();
     const [own = usualOdds, enemy = usualOdds] = Odds ?? [];
     this.BiLi.maximum = own + enemy;
     this.BiLi.value = enemy;

@@ -46,17 +46,22 @@ export class vlwsYaTipsWin extends skinned(PopupView, vlwsYaTipSkin) {
     super.OnOpen();
     this._odds = Math.round(odds * 100);
     this._side = side;
-    const { Money, GuessId } = GG.vlwsModel;
-    this._match = GuessId;
-    this.hslider.maximum = Money;
-    this.HaveNum.text = `持有：${Money}`;
-    this._setStake(0);
+    this._match = GG.vlwsModel.GuessId;
+    this._stake = 0;
     this.AddChange(this.hslider, () => this._setStake(this.hslider.value));
     this.AddEvent(Touch.BEGIN, () => this._setStake(Math.max(1, this._stake - 1)), this, this.minBtn);
     this.AddEvent(Touch.BEGIN, () => this._setStake(this._stake + 1), this, this.maxBtn);
-    this.AddClick(this.Max, () => this._setStake(Money));
+    this.AddClick(this.Max, () => this._setStake(GG.vlwsModel.Money));
     this.AddClick(this.cancel, this.CloseSelf);
     this.AddClick(this.submit, this._submit);
+    this.follow(this._show);
+  }
+
+  private _show(): void {
+    const { Money } = GG.vlwsModel;
+    this.hslider.maximum = Money;
+    this.HaveNum.text = `持有：${Money}`;
+    this._setStake(this._stake);
   }
 
   private _setStake(stake: number): void {

@@ -1,6 +1,6 @@
 import { GG } from '../../../core/registry/GG';
 import { ArenaNewRankMainPanel } from '../../../shared/ranks/ArenaNewRankMainPanel';
-import { ArenaRanktemPanle } from '../../../shared/ranks/ArenaRanktemPanle';
+import { ArenaRanktemPanle, type RankedPlayer } from '../../../shared/ranks/ArenaRanktemPanle';
 
 /** Somebody who fought against the invasion, with the damage that he did. They come in their order. */
 export class NmrqRanktemItem extends ArenaRanktemPanle {
@@ -15,13 +15,10 @@ export class NmrqRanktemItem extends ArenaRanktemPanle {
 
 /** The ranking of the barbarian invasion. */
 export class NmrqRankPanel extends ArenaNewRankMainPanel {
-  override OnOpen(): void {
-    super.OnOpen();
-    this.list.itemRenderer = NmrqRanktemItem;
-  }
+  protected override readonly rowClass = NmrqRanktemItem;
 
-  override UpdateInfo(): void {
-    this.showPlayers(GG.NmrqModel.rankData?.attackinfos);
+  protected override get players(): readonly RankedPlayer[] {
+    return GG.NmrqModel.rankData?.attackinfos ?? [];
   }
 
   protected override askForRanking(): void {

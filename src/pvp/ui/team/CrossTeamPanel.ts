@@ -76,13 +76,13 @@ export class CrossTeamPanel extends skinned(BaseView, CrossTeamSkin) {
   }
 
   override OnOpen(): void {
-    this.observe(MessageDef.UPDATE_TEAM_MYINFO, this._show);
-    this.observe(MessageDef.TEAM_FUBEN_INFO, this._show);
+    this.observe(MessageDef.UPDATE_TEAM_MYINFO, () => this._turnTo(this.curIdx));
     this.observe(MessageDef.CROSSTEAM_CLICK, (slot) => this._choose(this._firstOfPage + slot));
     this.AddClick(this.ProBtn, () => GG.ViewManager.open('ComProbabilityPanel', this._level?.drops));
     this.AddClick(this.prevBtn, () => this._choose(this.curIdx - faces));
     this.AddClick(this.nextBtn, () => this._choose(this.curIdx + faces));
     GG.CrossTeamModel.SendGetInfos();
+    for (const show of [this._showTerms, this._showLevels]) this.follow(show);
   }
 
   /** Begins with the wanted level, that of the player's team, or the highest one that he may enter. */
@@ -91,12 +91,13 @@ export class CrossTeamPanel extends skinned(BaseView, CrossTeamSkin) {
     const levels = model.GetConfig();
     const highest = levels.findLast((level) => level.key <= actorModel.level)?.key;
     const wanted = key || model.mTeamInfo.level || model.mSelectKey || highest;
-    this.curIdx = Math.max(
-      0,
-      levels.findIndex((level) => level.key === wanted),
-    );
     this.teamBaseMemberView.DoOpen();
-    this._show();
+    this._turnTo(
+      Math.max(
+        0,
+        levels.findIndex((level) => level.key === wanted),
+      ),
+    );
   }
 
   override OnClose(): void {
@@ -114,20 +115,23 @@ export class CrossTeamPanel extends skinned(BaseView, CrossTeamSkin) {
 
   private _choose(index: number): void {
     const { CrossTeamModel: model } = GG;
-    if (!model.canTurnTo(model.GetConfig()[index]!.key)) return;
-    this.curIdx = index;
+    if (model.canTurnTo(model.GetConfig()[index]!.key)) this._turnTo(index);
+  }
+
+  /** A room keeps its level. */
+  private _turnTo(index: number): void {
+    this.curIdx = GG.CrossTeamModel.placeToShow(index);
+    if (this._level) this.teamBaseMemberView.UpdateKey(this._level.key);
     this._showLevels();
   }
 
-  private _show(): void {
+  private _showTerms(): void {
     const { CrossTeamModel: model } = GG;
     this.infoLabel.textFlow = TextFlowMaker.generateTextFlow(model.GetDesc());
     this.remainTime.textFlow = TextFlowMaker.generateTextFlow(
       `剩余收益次数：|C:0x58bc58:&T:${model.mCount}/${model.sumCount}|`,
     );
     this.teamBaseMemberView.SetDoubleShow(GameServer.serverOpenDay === 1);
-    this.curIdx = model.placeToShow(this.curIdx);
-    this._showLevels();
   }
 
   private _showLevels(): void {
@@ -144,6 +148,5 @@ export class CrossTeamPanel extends skinned(BaseView, CrossTeamSkin) {
     this.label.text = level.title;
     this.imgCaption.source = isFirst ? 'ui_qxgj_tgjl2' : 'ui_qxgj_tgjl';
     this.list.dataProvider = new ArrayCollection([...(isFirst ? level.firstRewards : level.rewards)]);
-    this.teamBaseMemberView.UpdateKey(level.key);
   }
 }

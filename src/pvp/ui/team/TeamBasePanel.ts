@@ -65,16 +65,16 @@ export abstract class TeamBasePanel extends skinned(BaseEuiView, TeamBaseSkin) {
   protected override childrenCreated(): void {
     super.childrenCreated();
     this.teamBaseMemberView.mModel = this.m_Model;
-    this.teamCheckItemView.onChoose = () => this._show(this.m_Model.index);
+    this.teamCheckItemView.onChoose = () => this._turnTo(this.m_Model.index);
   }
 
   override OnOpen(..._args: unknown[]): void {
     this.commonDialog.OnAdded(this);
     // The frame is nearly as wide as the screen.
     this.commonDialog.closeBtn.right = 0;
-    this.observe(MessageDef.UPDATE_TEAM_MYINFO, this._showAgain);
-    this.observe(MessageDef.TEAM_FUBEN_INFO, this._showAgain);
+    this.observe(MessageDef.UPDATE_TEAM_MYINFO, this._turnToRoom);
     this.InitInfo();
+    this.follow(this._show);
   }
 
   override OnResume(key?: number): void {
@@ -85,7 +85,7 @@ export abstract class TeamBasePanel extends skinned(BaseEuiView, TeamBaseSkin) {
     const wanted = key || model.mTeamInfo.level || chosen || this.GetFirstShowKey();
     const position = levels.findIndex((level) => level.key === wanted);
     this.teamBaseMemberView.DoOpen();
-    this._show(Math.max(0, position));
+    this._turnTo(Math.max(0, position));
     this.teamCheckItemView.showCheckItemList(model, this.m_CurIndex);
   }
 
@@ -103,22 +103,27 @@ export abstract class TeamBasePanel extends skinned(BaseEuiView, TeamBaseSkin) {
     return this.m_Model.GetConfig()[this.m_CurIndex];
   }
 
-  private _showAgain(): void {
+  private _turnToRoom(): void {
     const { m_Model: model, m_CurIndex: chosen } = this;
-    this._show(model.placeToShow(chosen));
+    this._turnTo(model.placeToShow(chosen));
     if (this.m_CurIndex !== chosen) this.teamCheckItemView.showCheckItemList(model, this.m_CurIndex);
   }
 
-  private _show(position: number): void {
-    const { m_Model: model } = this;
-    const level = model.GetConfig()[position];
+  private _turnTo(position: number): void {
+    const level = this.m_Model.GetConfig()[position];
     if (!level) return;
     this.m_CurIndex = position;
+    this.teamBaseMemberView.UpdateKey(level.key);
+    this._show();
+  }
+
+  private _show(): void {
+    const { m_Model: model, level } = this;
+    if (!level) return;
     this.fbName.text = level.title;
     const lock = model.IsNotEnter(level.key);
     const isOpen = model.mTeamInfo.HasTeam() || !lock;
     this.teamBaseMemberView.visible = isOpen;
     this.noneInfoLabel.text = isOpen ? '' : lock;
-    this.teamBaseMemberView.UpdateKey(level.key);
   }
 }

@@ -21,9 +21,8 @@ const LadderRankingSkin = skin(
   { width: 580 },
   scroller(
     { left: 0, right: 0, top: 8, bottom: 118 },
-    list('list', { itemRenderer: UnparalleledScoreRankItem, gap: 4 }),
+    list('list', { itemRenderer: UnparalleledScoreRankItem, gap: 4, whenEmpty: '暂无排名' }),
   ),
-  label('lbEmpty', { look: 'note', text: '暂无排名', horizontalCenter: 0, y: 240, visible: false, ...line }),
   group(
     { left: 0, right: 0, bottom: 4, height: 108 },
     image({ source: pictures.rowChosen, ...whole }),
@@ -40,7 +39,6 @@ const LadderRankingSkin = skin(
 export class LadderRanking extends skinned(Component, LadderRankingSkin) {
   show(players: readonly RankedPlayer[] = []): void {
     this.list.dataProvider = new ArrayCollection([...players]);
-    this.lbEmpty.visible = !players.length;
   }
 
   /** 0 as `place` for a player who is not among them. */

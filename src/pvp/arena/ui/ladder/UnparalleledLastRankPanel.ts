@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../../core/events/MessageDef';
 import { GG } from '../../../../core/registry/GG';
 import { skin, skinned } from '../../../../engine/ui/skin';
 import { BaseView } from '../../../../ui/framework/BaseView';
@@ -14,13 +13,12 @@ export class UnparalleledLastRankPanel extends skinned(BaseView, UnparalleledLas
   static override TITLE = '上周排名';
 
   override OnOpen(): void {
-    this.observe(MessageDef.ZHENG_BA_RANK, () => this.ranking.show(GG.Arena.zhanBaHistoryRankList));
-    this.observe(MessageDef.ZHENG_BA_RANK_INFO, this._showOwn);
     GG.Arena.sendGetZhengBaOP(LadderRequest.LastRanking);
-    this._showOwn();
+    this.follow(this._show);
   }
 
-  private _showOwn(): void {
+  private _show(): void {
+    this.ranking.show(GG.Arena.zhanBaHistoryRankList);
     this.ranking.showOwn(GG.Arena.zhanBaLastRankInfo, GG.Arena.zhanBaBaseInfo?.lastscore);
   }
 }

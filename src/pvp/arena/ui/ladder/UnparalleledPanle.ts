@@ -102,8 +102,7 @@ export class UnparalleledPanle extends skinned(BaseView, UnparalleledSkin) {
   }
 
   override OnOpen(): void {
-    this.observe(MessageDef.ZHENG_BA_BASE_INFO, this._show);
-    this.observe(MessageDef.ZHENG_BA_RANK_INFO, this._showPlace);
+    this.observe(MessageDef.ZHENG_BA_BASE_INFO, this._checkAuto);
     this.observe(MessageDef.ZHENG_BA_MATE, this._showMatch);
     this.AddClick(this.scoreRank, () => GG.ViewManager.open('UnparalleledScoreRankWin'));
     this.AddClick(this.record, () => GG.ViewManager.open('UnparallelRecordPanle'));
@@ -113,7 +112,8 @@ export class UnparalleledPanle extends skinned(BaseView, UnparalleledSkin) {
     GG.Arena.sendGetZhengBaOP(LadderRequest.OwnRank);
     GG.Arena.sendGetZhengBa();
     this.autoCheck.SetInfo(FightType.ArenaKing, autoSeconds, this._autoMatch, this._countMatches, this, autoTexts);
-    this._show();
+    this._checkAuto();
+    this.follow(this._show);
   }
 
   override OnClose(): void {
@@ -127,7 +127,10 @@ export class UnparalleledPanle extends skinned(BaseView, UnparalleledSkin) {
     this.countTxt.textFlow = [{ text: `${this.nowMateCount}次`, style: { color: Color.GreenColor } }];
     this.btnMatch.label = wszbIsOpen ? '开始匹配' : '未开始';
     this.autoCheck.visible = wszbIsOpen;
-    if (wszbIsOpen) this.autoCheck.CheckAuto();
+  }
+
+  private _checkAuto(): void {
+    if (GG.Arena.zhanBaBaseInfo && GG.Arena.wszbIsOpen) this.autoCheck.CheckAuto();
   }
 
   /** The score on the way to the next stage, or the place among the best. */
@@ -147,10 +150,6 @@ export class UnparalleledPanle extends skinned(BaseView, UnparalleledSkin) {
     this.phaseExpBar.value = score;
     this.nowKingRank.text = `排名：${place}`;
     UIHelper.SetLinkStyleLabel(this.scoreRank, `积分：${score}`, Color.GREEN_LIGHT);
-  }
-
-  private _showPlace(): void {
-    this.nowKingRank.text = `排名：${GG.Arena.zhanBaRankInfo}`;
   }
 
   private _match(): void {

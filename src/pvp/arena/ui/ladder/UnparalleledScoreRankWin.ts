@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../../core/events/MessageDef';
 import { GG } from '../../../../core/registry/GG';
 import { skinned } from '../../../../engine/ui/skin';
 import { PopupView, popupSkin } from '../../../../ui/framework/PopupView';
@@ -16,16 +15,13 @@ export class UnparalleledScoreRankWin extends skinned(PopupView, UnparalleledSco
   override OnOpen(): void {
     super.OnOpen();
     this.commonDialog.showReturnBtn(false);
-    this.observe(MessageDef.ZHENG_BA_RANK, () => {
-      const { zhanBaRankLisk = [], kingScore } = GG.Arena;
-      this.ranking.show(zhanBaRankLisk.filter(({ score = 0 }) => score >= kingScore));
-    });
-    this.observe(MessageDef.ZHENG_BA_RANK_INFO, this._showOwn);
     GG.Arena.sendGetZhengBaOP(LadderRequest.Ranking);
-    this._showOwn();
+    this.follow(this._show);
   }
 
-  private _showOwn(): void {
+  private _show(): void {
+    const { zhanBaRankLisk = [], kingScore } = GG.Arena;
+    this.ranking.show(zhanBaRankLisk.filter(({ score = 0 }) => score >= kingScore));
     this.ranking.showOwn(GG.Arena.IsWSZBKingGrade(), GG.Arena.zhanBaBaseInfo?.score);
   }
 }

@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../../core/events/MessageDef';
 import { GG } from '../../../../core/registry/GG';
 import { TextFlowMaker } from '../../../../core/text/TextFlowMaker';
 import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
@@ -23,9 +22,7 @@ const ArenaNewReachRewardSkin = skin(
 abstract class GoalPage extends skinned(BaseView, ArenaNewReachRewardSkin) {
   protected show(caption: string, value: number, rows: readonly object[]): void {
     this.labRank.textFlow = [{ text: caption }, { text: String(value), style: { color: Color.Gold } }];
-    const top = this.list.scrollV;
     this.list.dataProvider = new ArrayCollection([...rows]);
-    this.list.scrollV = top;
   }
 }
 
@@ -39,9 +36,7 @@ export class ArenaNewReachRewardPanel extends GoalPage {
   }
 
   override OnOpen(): void {
-    this.observe(MessageDef.ARENA_REACHREWARD, this._show);
-    this.observe(MessageDef.ARENA_INFO_DATA, this._show);
-    this._show();
+    this.follow(this._show);
   }
 
   private _show(): void {
@@ -59,10 +54,7 @@ export class ArenaWeeklyReachPanel extends GoalPage {
   }
 
   override OnOpen(): void {
-    this.observe(MessageDef.ARENA_REACHREWARD, this._show);
-    this.observe(MessageDef.AREAN_COUNTINFO, this._show);
-    this.observe(MessageDef.ARENA_INFO_DATA, this._show);
-    this._show();
+    this.follow(this._show);
   }
 
   private _show(): void {

@@ -59,10 +59,9 @@ const ArenaWorldSkin = pageSkin(
     ),
     panel(
       { x: 12, y: 350, width: 560, height: 220 },
-      label('lbNoRecord', { text: '暂无战报', look: 'note', horizontalCenter: 0, verticalCenter: 0, ...line }),
       scroller(
         { left: 10, right: 10, top: 10, bottom: 10 },
-        list('listRecord', { itemRenderer: ArenaWorldRecordItem, gap: 2 }),
+        list('listRecord', { itemRenderer: ArenaWorldRecordItem, gap: 2, whenEmpty: '暂无战报' }),
       ),
     ),
     column(
@@ -128,31 +127,34 @@ export class ArenaWorldPanel extends skinned(BaseView, ArenaWorldSkin) {
       else GG.UserTips.InfoTip('活动已结束');
     });
     this.AddItemClick(this.listBox, ({ itemIndex }: ListItemEvent) => this._openBox(itemIndex + 1));
-    this.observe(MessageDef.ARENAWORLD_UPDATE, this._show);
-    // Another nobility brings more matches.
-    this.observe(MessageDef.CASH_RECHARGE_SHOP_DATA_REFRESH, this._show);
+    this.observe(MessageDef.ARENAWORLD_UPDATE, this._checkAuto);
     this.observe(MessageDef.ARENAWORLD_MATCH, this._showMatch);
-    this.observe(MessageDef.ARENAWORLD_RECORD, this._showRecords);
-    this.observe(MessageDef.ARENAWORLD_STAGE, this._showBoxes);
     GG.ArenaWorldModel.SendGetInfo();
     this.autoCheck.SetInfo(FightType.ArenaWorld, autoSeconds, this._autoMatch, this._countMatches, this, autoTexts);
-    this._show();
-    this.AddLoopTimer(1000, this._showTime);
+    this._checkAuto();
+    for (const show of [this._show, this._showTime, this._showRecords, this._showBoxes]) this.follow(show);
+    this.AddTimer(1000, 0, this._showTime);
   }
 
   override OnClose(): void {
     this.autoCheck.Stop();
   }
 
+  private get _canMatch(): boolean {
+    const { ArenaWorldModel: model } = GG;
+    return model.isOpen && (model.challenge > 0 || model.IsCanBuyChallengeTimes());
+  }
+
+  private _checkAuto(): void {
+    if (this._canMatch) this.autoCheck.CheckAuto();
+    else this.autoCheck.Stop();
+  }
+
   private _show(): void {
     const { ArenaWorldModel: model } = GG;
-    const { isOpen, challenge, winNum, myScore, myRank } = model;
-    const canMatch = isOpen && (challenge > 0 || model.IsCanBuyChallengeTimes());
-    this.btnMatch.enabled = canMatch;
-    UIHelper.setGray(this.btnMatch, canMatch);
-    this.autoCheck.visible = canMatch;
-    if (canMatch) this.autoCheck.CheckAuto();
-    else this.autoCheck.Stop();
+    const { challenge, winNum, myScore, myRank } = model;
+    this.btnMatch.enabled = this.autoCheck.visible = this._canMatch;
+    UIHelper.setGray(this.btnMatch, this._canMatch);
     say(this.lbCount, '今日剩余匹配次数：', Math.max(0, challenge));
     say(this.lbWin, '连胜：', winNum);
     say(this.lbScore, '积分：', myScore);
@@ -161,9 +163,6 @@ export class ArenaWorldPanel extends skinned(BaseView, ArenaWorldSkin) {
     for (const [at, figure] of (this.gpFigures.children as ArenaRoleItem[]).entries()) {
       figure.updateData(model.GetTarget(at + 1), at);
     }
-    this._showTime();
-    this._showRecords();
-    this._showBoxes();
   }
 
   private _showTime(): void {
@@ -174,9 +173,7 @@ export class ArenaWorldPanel extends skinned(BaseView, ArenaWorldSkin) {
   }
 
   private _showRecords(): void {
-    const { records } = GG.ArenaWorldModel;
-    this.listRecord.dataProvider = new ArrayCollection([...records]);
-    this.lbNoRecord.visible = !records.length;
+    this.listRecord.dataProvider = new ArrayCollection([...GG.ArenaWorldModel.records]);
   }
 
   private _showBoxes(): void {

@@ -17,13 +17,10 @@ export class ArenaWorldRankItem extends ArenaRanktemPanle {
 
 /** The ranking of the arena of all servers. */
 export class ArenaWorldRankPanel extends ArenaNewRankMainPanel {
-  override OnOpen(): void {
-    super.OnOpen();
-    this.list.itemRenderer = ArenaWorldRankItem;
-  }
+  protected override readonly rowClass = ArenaWorldRankItem;
 
-  override UpdateInfo(): void {
-    this.showPlayers(GG.ArenaWorldModel.rankList);
+  protected override get players(): readonly RankedPlayer[] {
+    return GG.ArenaWorldModel.rankList;
   }
 
   protected override askForRanking(): void {
