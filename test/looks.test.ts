@@ -106,5 +106,16 @@ test('the player changes how he looks', async () => {
     activeBtn: titles.activeBtn.label,
     hasDress: GG.UserTitle.HasDress(1006),
   }).toEqual({ timeT: '3天', activeBtn: '激活', hasDress: false });
+
+  // The server has answered, and no frame has shown it yet: the second tap is still meant for what the button reads.
+  await command('item 217006 1');
+  const worn = GG.UserTitle.getWearId();
+  const { x, y } = titles.activeBtn.localToGlobal(20, 20);
+  game.stage.touch(x, y);
+  while (!GG.UserTitle.HasDress(1006)) await game.pass(10);
+  expect(titles.activeBtn.label).toBe('激活');
+  game.stage.touch(x, y);
+  await game.pass(300);
+  expect([titles.activeBtn.label, GG.UserTitle.getWearId()]).toEqual(['佩戴', worn]);
   expect(game.errors).toEqual([]);
 });

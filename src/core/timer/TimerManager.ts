@@ -104,6 +104,12 @@ export class TimerManager extends BaseClass {
     }
   }
 
+  /** Makes the next call of a method now. */
+  hasten(method: TimerMethod, methodObj?: object | null): void {
+    const handler = this._find(method, methodObj ?? method);
+    if (handler) this._call(handler);
+  }
+
   isExists(method: TimerMethod, methodObj?: object | null): boolean {
     return this._find(method, methodObj ?? method) !== undefined;
   }

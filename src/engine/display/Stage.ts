@@ -6,6 +6,8 @@ import { DisplayEvent } from './DisplayObject';
 export const StageEvent = {
   /** Every frame, after the clock's frame callbacks and before layout and drawing. */
   ENTER_FRAME: 'enterFrame',
+  /** A finger comes or goes, and is about to meet what is there: whatever is to be shown otherwise shows it now. */
+  BEFORE_TOUCH: 'beforeTouch',
   /** The page came to the front or went to the back. */
   ACTIVATE: 'activate',
   DEACTIVATE: 'deactivate',

@@ -145,6 +145,7 @@ export class TouchInput {
   begin(x: number, y: number, id = 0): void {
     this.stage.usedAt = clock.now;
     if (this._fingers.has(id) || this._fingers.size >= this.stage.maxTouches) return;
+    this.stage.dispatchEventWith(StageEvent.BEFORE_TOUCH);
     const finger = new Finger(id, this._targetAt(x, y), this.isTooSoon(x, y));
     this._fingers.set(id, finger);
     finger.target.dispatchEvent(finger.event(Touch.BEGIN, x, y));
@@ -162,6 +163,7 @@ export class TouchInput {
     const finger = this._fingers.get(id);
     if (!finger) return;
     this._fingers.delete(id);
+    this.stage.dispatchEventWith(StageEvent.BEFORE_TOUCH);
     // What lies there may also have changed while the finger was down.
     if (finger.isTooSoon || finger.target.isTooNew(x, y)) finger.claim({ stageX: x, stageY: y });
     const tap = this._newTap(finger.target, x, y);

@@ -1,6 +1,9 @@
+import { StageUtils } from '../../core/display/StageUtils';
+import { showChanges } from '../../core/events/follow';
 import { tellWhileLoading } from '../../core/host/launcher';
 import { GG } from '../../core/registry/GG';
 import { TimerManager } from '../../core/timer/TimerManager';
+import { StageEvent } from '../../engine/display/Stage';
 import { setRowsWait } from '../../engine/ui/NotedGroup';
 import type { BaseEuiView } from './BaseEuiView';
 import { CircleLoading } from './CircleLoading';
@@ -53,6 +56,7 @@ export class ViewManagerImpl implements IViewMangerImpl {
     GG.GameSocket.setOnConnected(this.HideLoading, this);
     GG.GameSocket.setOnWait(this._showWait, this);
     // What comes with the answers is shown in the next frame.
+    StageUtils.ins().getStage().addEventListener(StageEvent.BEFORE_TOUCH, showChanges);
     setRowsWait((then) => GG.GameSocket.follow(() => TimerManager.ins().doFrame(1, 1, then)));
   }
 
