@@ -59,6 +59,9 @@ test('events with battles: each leads back to its page, which goes on; a reward 
   await open('过关斩将');
   const stages = () => game.page(DDFHSSRPanel);
   await game.tap(stages().btnRight);
+  // The player looks where he likes, whatever other events report.
+  await game.command('activity 901 0 900');
+  expect(stages().list.selectedIndex).toBe(1);
   await game.tap(stages().btnFight);
   expect(GG.getFightModel()!.isInMap()).toBe(false);
   await game.tap(stages().btnLeft);

@@ -101,6 +101,8 @@ export class RedbagWin extends skinned(PopupView, RedbagSkin) {
   }
 
   private _turnTo(type: number, gift = this.curGiftType): void {
+    // Both pages use this label.
+    if (type !== this.curType) this.labNum.text = '';
     this.curType = type;
     this.curGiftType = gift;
     this._show();
@@ -108,8 +110,6 @@ export class RedbagWin extends skinned(PopupView, RedbagSkin) {
 
   private _show(): void {
     const { curType: type, curGiftType: gift } = this;
-    // Both pages use this label.
-    this.labNum.text = '';
     this.btnLogin.enabled = type !== login;
     this.btnCharge.enabled = type !== charge;
     this.btnGift1.enabled = gift !== 1;

@@ -70,6 +70,7 @@ export class ExpriencePopPanel extends skinned(PopupView, experienPopSkin) {
 
   private _id = 0;
   private _chosen = 0;
+  private _next = -1;
   /** Counts from 0. */
   private _page = 0;
 
@@ -91,9 +92,12 @@ export class ExpriencePopPanel extends skinned(PopupView, experienPopSkin) {
     return GG.NewActivityModel.GetActivityDataById(this._id) as ActivityType11Data;
   }
 
-  /** Goes to the stage that waits to be won. */
+  /** To the stage that waits to be won, when that is another one than before. */
   private _goOn(): void {
-    this._page = Math.max(0, Math.floor((this._activity.nextLevel - 1) / slots));
+    const { nextLevel } = this._activity;
+    if (nextLevel === this._next) return;
+    this._next = nextLevel;
+    this._page = Math.max(0, Math.floor((nextLevel - 1) / slots));
     this.follow(this._show);
   }
 

@@ -67,6 +67,8 @@ export class DDFHSSRPanel extends skinned(ActivityPanel<ActivityType22Data>, DDF
   protected override readonly timeCaption = '';
   /** Where the stage stands that is shown. */
   private _place = 0;
+  /** Where the first one stands whose reward was not taken. */
+  private _next = -1;
 
   protected override childrenCreated(): void {
     super.childrenCreated();
@@ -80,6 +82,7 @@ export class DDFHSSRPanel extends skinned(ActivityPanel<ActivityType22Data>, DDF
     const { showitem2 } = this.activity.GetConfig()[0] ?? {};
     this.showItem.data = showitem2?.id;
     this.observe(MessageDef.ACTIVITY_UPDATE, this._goOn);
+    this._next = -1;
     this._goOn();
     this.AddClick(this.btnLeft, () => this._go(this._place - 1));
     this.AddClick(this.btnRight, () => this._go(this._place + 1));
@@ -97,7 +100,10 @@ export class DDFHSSRPanel extends skinned(ActivityPanel<ActivityType22Data>, DDF
 
   /** To the next stage, once a reward was taken. */
   private _goOn(): void {
-    this._go(this.activity.getSSR());
+    const next = this.activity.getSSR();
+    if (next === this._next) return;
+    this._next = next;
+    this._go(next);
   }
 
   private _go(place: number): void {
