@@ -59,8 +59,8 @@ const [green, red] = [0x58bc59, 0xd22626];
 
 /** Something for sale, with the next bid and the fixed price. */
 export class AuctionItem extends skinned(ItemRenderer<AuctionInfo>, AuctionItemSkin) {
-  /** Whether the server was asked for the state after the phase. */
-  private _isPost = false;
+  /** The goods and their phase after whose end the server was asked for the state. */
+  private _asked = '';
 
   protected override addEvents(): void {
     this.AddClick(this.offerBtn, () => {
@@ -75,7 +75,6 @@ export class AuctionItem extends skinned(ItemRenderer<AuctionInfo>, AuctionItemS
     const { itemid, count, price, playername, offername, status } = this.data;
     const item = GG.GetItem(itemid);
     const { yuanbao } = MoneyConst;
-    this._isPost = false;
     this.selfImg.visible = playername === GG.actorModel.name;
     this.itemIcon.setDataByConfig(item);
     this.itemIcon.setCount(count);
@@ -94,10 +93,12 @@ export class AuctionItem extends skinned(ItemRenderer<AuctionInfo>, AuctionItemS
   /** Called every second. */
   tick(): void {
     this._showTime();
+    const { id, house, status } = this.data;
     const { _end: end = Infinity } = this;
-    if (this._isPost || serverClock.seconds < end + serverClock.greatestLead) return;
-    this._isPost = true;
-    GG.AuctionModel.sendAuctionUpdate(this.data.id, this.data.house);
+    const phase = `${id}.${status}`;
+    if (phase === this._asked || serverClock.seconds < end + serverClock.greatestLead) return;
+    this._asked = phase;
+    GG.AuctionModel.sendAuctionUpdate(id, house);
   }
 
   private _showTime(): void {
