@@ -4,6 +4,7 @@ import { MoneyConst } from '../../core/money/MoneyConst';
 import { type Question, setDialogs } from '../../core/registry/dialogs';
 import { GG } from '../../core/registry/GG';
 import { C2sProtocol } from '../../net/ids/c2s';
+import { S2cProtocol } from '../../net/ids/s2c';
 import { SHOP_MONEY } from '../../shop/constants/shopMoney';
 import { ShopManage } from '../../shop/ShopManage';
 import { registerWindowClass } from '../../ui/framework/windowClasses';
@@ -64,6 +65,16 @@ test.each([
   [{ daycount: 5, buyTime: 5, type: 4 }, '售罄(每周重置次数)'],
 ])('a limit is told: %j', (goods, text) => {
   expect(open(goods).used.text).toBe(text);
+});
+
+it('tells of a purchase that is reported only now', () => {
+  const goods = { id: 7, currency: { id: MoneyConst.gold, count: 10 }, daycount: 1, buyTime: 0 };
+  const window = ui.manager.open('BuyWin', goods) as BuyWin;
+  ui.stage.pass(300);
+  goods.buyTime = 1;
+  ui.server.push(S2cProtocol.sc_shop_buy_update, {});
+  ui.stage.pass(40);
+  expect(window.used.text).toBe('售罄');
 });
 
 it('buys as many as were chosen, or lets the opener buy', () => {

@@ -1,4 +1,5 @@
 import { Checker } from '../../core/checks/Checker';
+import { noteRead } from '../../core/events/reads';
 import { GG } from '../../core/registry/GG';
 import { TextFlowMaker } from '../../core/text/TextFlowMaker';
 import type { DisplayObject } from '../../engine/display/DisplayObject';
@@ -95,6 +96,8 @@ export class BuyWinOf<Goods> extends skinned(PopupView, BuySkin) {
   protected updateView(): void {
     const { pItemData: goods } = this;
     if (!goods) return;
+    // The shop counts purchases in the goods themselves.
+    noteRead(GG.ShopManage);
     const item = GG.GetItem(itemOf(goods));
     this.itemIcon.setDataByConfig(item);
     this.itemIcon.setCount(goods.count ?? 0);

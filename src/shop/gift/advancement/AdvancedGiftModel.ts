@@ -30,8 +30,9 @@ export class AdvancedGiftModel extends BaseSystem {
         GG.UserTips.InfoTip('领取失败');
         return;
       }
-      const states = this.m_RewardList.get(reply.type ?? 0);
-      if (states) states[index - 1] = reply.status;
+      const states = this.m_RewardList.get(type) ?? [];
+      states[index - 1] = reply.status;
+      this.m_RewardList.set(type, states);
       // The window may show another type by now.
       GG.MessageCenter.dispatch(MessageDef.ADVANCEGIFT_GIFT, reply.index ?? 0, reply.status, reply.type ?? 0);
     });

@@ -54,3 +54,9 @@ test('a gift that was taken goes below the others; the dots follow', () => {
     [true, false],
   ]);
 });
+
+test('of a type whose gifts the server has not mentioned, a taken one counts as taken', () => {
+  model.SendGift(2, 1);
+  ui.server.reply(claim, { type: 2, index: 1, status: 1 });
+  expect(model.rowsOf(2).map((row) => model.stateOf(row))).toEqual([1]);
+});

@@ -1,6 +1,7 @@
 import { rowsOf } from '../../../../config/tables';
 import { GG } from '../../../../core/registry/GG';
 import { DateUtils } from '../../../../core/time/DateUtils';
+import { TimerManager } from '../../../../core/timer/TimerManager';
 import { label } from '../../../../engine/ui/parts';
 import { part, skin, skinned } from '../../../../engine/ui/skin';
 import { BaseView } from '../../../../ui/framework/BaseView';
@@ -19,13 +20,15 @@ export class OnlineAwardIcon extends skinned(BaseView, OnlineAwardIconSkin) {
   override OnOpen(): void {
     this.AddClick(this, () => GG.ViewManager.open('OnlineAwardPanel'));
     this.follow(this.Show);
-    this.AddLoopTimer(1000, this._count);
   }
 
   Show(): void {
     const next = this._next;
     UIHelper.SetVisible(this, next !== undefined);
-    if (next) this.item.data = next.reward[0];
+    if (next) {
+      this.item.data = next.reward[0];
+      this.AddLoopTimer(1000, this._count);
+    } else TimerManager.ins().remove(this._count, this);
   }
 
   private get _next() {
