@@ -59,8 +59,10 @@ test('a lonely player finds people to follow, and some of them follow back with 
   expect(amountOf(playerOf('刘备'), friendCoins)).toBe(1);
 });
 
-test('friends see who comes and goes', () => {
+test('friends see who comes and goes, and his new name', () => {
   follow(playerOf('刘备').actor, playerOf('曹操').actor);
+  cao.request('cs_change_player_name', { name: '曹孟德' });
+  expect(bei.last('sc_friend_follow_update')?.friendinfo?.friendInfo?.name).toBe('曹孟德');
   server.drop(playerOf('曹操'));
   expect(bei.last('sc_friend_follow_update')?.friendinfo?.friendInfo?.offlineTime).toBe(server.time);
 });

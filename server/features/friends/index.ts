@@ -9,7 +9,7 @@ import { hasSet, vipOf } from '../character';
 import { giveCoin, takeCoin, takeTurns } from './coins';
 import { fans, fansOf, follow, followed, unfollow } from './own';
 import { followsBack, recommend, settleNames } from './strangers';
-import { personOf, tellAll, tellCoins, tellFan, tellFriend, tellFriends, tellPresence } from './telling';
+import { personOf, tellAll, tellCoins, tellFan, tellFriend, tellFriends, tellPresence, tellRise } from './telling';
 
 function other(player: Player, id: number): Actor {
   if (id === player.actor.id) player.refuse('不能对自己操作');
@@ -92,6 +92,7 @@ export const friends: Feature = {
   },
 
   leave: tellPresence,
+  answered: tellRise,
 
   /** Some of everything: friends with and without a coin, followers with one to be taken, and somebody who was blocked. */
   veteran(player) {

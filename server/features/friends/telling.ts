@@ -4,6 +4,7 @@ import type { Player } from '../../game/Player';
 import { dailySlice, nothingOwed } from '../../game/terms';
 import type { Actor } from '../../game/World';
 import { blocked } from '../blocking';
+import { levelOf, vipOf } from '../character';
 import { describePerson } from '../guild/describe';
 import { guildOf } from '../guild/own';
 import { frameOf } from '../ownFrames';
@@ -57,8 +58,21 @@ export function tellAll(player: Player): void {
   tellCoins(player);
 }
 
+/** What others were last told of somebody. */
+const seen = new WeakMap<Player, string>();
+const looksOf = ({ actor }: Player): string =>
+  [actor.name, levelOf(actor), vipOf(actor), guildOf({ actor }).name].join();
+
+/** Friends and followers see who has risen or has another name. */
+export function tellRise(player: Player): void {
+  const known = seen.get(player);
+  if (known !== undefined && known !== looksOf(player)) tellPresence(player);
+}
+
 /** Friends and followers see who comes and goes. */
-export function tellPresence({ server, actor }: Player): void {
+export function tellPresence(player: Player): void {
+  const { server, actor } = player;
+  seen.set(player, looksOf(player));
   for (const other of server.playing) {
     if (followed(other).ids.includes(actor.id)) tellFriend(other, actor);
     if (fans(other)[actor.id]) tellFan(other, actor);

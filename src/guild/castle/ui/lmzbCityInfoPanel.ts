@@ -1,5 +1,6 @@
 import { ResDataPath } from '../../../assets/ResDataPath';
 import { MonsterDataManager } from '../../../battle/records/MonsterDataManager';
+import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
@@ -93,8 +94,15 @@ export class lmzbCityInfoPanel extends skinned(GuildPopup, lmzbInfoPanelSkin) {
     if (reward1[0]) this.reward.setCost(reward1[0]);
     this.rewards.dataProvider = new ArrayCollection([...reward3]);
     this.AddClick(this.btnAttack, this._attack);
+    this.observe(MessageDef.LMZB_MAIN_INFO_UPDATE, this._hearOfBlow);
     GG.GangModel.GetCityInfo(id);
     this.follow(this._show);
+  }
+
+  /** It changes the ranking, too, which has to be asked for. */
+  private _hearOfBlow(): void {
+    const { GangModel } = GG;
+    if (GangModel.getCastleinfo(this._id)?.hpperc !== GangModel.cityLmzb?.hpperc) GangModel.GetCityInfo(this._id);
   }
 
   private _show(): void {
