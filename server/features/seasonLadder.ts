@@ -71,7 +71,7 @@ export function seasonStageOf(actor: Actor): number {
 }
 
 /** Opponents that were shown and not fought yet. */
-const matched = new WeakMap<Player, Actor>();
+const matched = new WeakMap<Actor, Actor>();
 
 // Seasons
 
@@ -222,8 +222,8 @@ function match(player: Player): void {
   // Weaker than the player at the bottom of the ladder, stronger at its top.
   const share = 0.72 + 0.013 * stageOf(standing(player).score);
   // Asking again does not bring another opponent.
-  const enemy = matched.get(player) ?? findOpponent(player, share, 700_000);
-  matched.set(player, enemy);
+  const enemy = matched.get(player.actor) ?? findOpponent(player, share, 700_000);
+  matched.set(player.actor, enemy);
   player.push('sc_arenaking_match_back', { success: true, ...sidesOf(player, enemy) });
 }
 
@@ -247,7 +247,7 @@ function score(player: Player, isWin: boolean, enemy: Actor): number {
 function fight(player: Player): void {
   refuseMatch(player);
   const { actor } = player;
-  const enemy = matched.get(player) ?? player.refuse('请先匹配对手');
+  const enemy = matched.get(player.actor) ?? player.refuse('请先匹配对手');
   const day = today(player);
   const battle = enterDungeon(player, {
     type: FightType.ArenaKing,
@@ -255,7 +255,7 @@ function fight(player: Player): void {
     seconds: battleTime,
     foes: [enemy],
     end(_, isWin) {
-      matched.delete(player);
+      matched.delete(player.actor);
       day.used++;
       const before = stageOf(standing(player).score);
       const change = score(player, isWin, enemy);

@@ -74,7 +74,7 @@ const standing = renewing(kept, {
 });
 
 /** Opponents who were found and not fought yet. */
-const matched = new WeakMap<Player, Actor>();
+const matched = new WeakMap<Actor, Actor>();
 
 const matchesLeft = (player: Player): number => freeMatches + standing(player).bought - standing(player).fought;
 callOnly(ActNoticeType.txwh, (player) => matchesLeft(player) > 0);
@@ -187,8 +187,8 @@ function match(player: Player): void {
   // Whoever has won much meets stronger ones.
   const share = 0.75 + Math.min(0.3, standing(player).score / 1000);
   // Asking again does not bring another opponent.
-  const enemy = matched.get(player) ?? findOpponent(player, share, 750_000);
-  matched.set(player, enemy);
+  const enemy = matched.get(player.actor) ?? findOpponent(player, share, 750_000);
+  matched.set(player.actor, enemy);
   player.push('sc_arenaworld_match_back', { success: true, ...sidesOf(player, enemy) });
 }
 
@@ -204,14 +204,14 @@ function settle(player: Player, isWin: boolean): number {
 
 function fight(player: Player): void {
   refuseMatch(player);
-  const enemy = matched.get(player) ?? player.refuse('请先匹配对手');
+  const enemy = matched.get(player.actor) ?? player.refuse('请先匹配对手');
   const battle = enterDungeon(player, {
     type: FightType.ArenaWorld,
     instance: place.instance,
     seconds: battleTime,
     foes: [enemy],
     end(_, isWin) {
-      matched.delete(player);
+      matched.delete(player.actor);
       const change = settle(player, isWin);
       const rewards = isWin ? spoils.won : spoils.lost;
       note(player, enemy, isWin, change);

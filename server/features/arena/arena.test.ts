@@ -175,6 +175,11 @@ test('the ladder: a match is found, fought and counted; a victory leads up, and 
     client.request('cs_arenaking_match');
     const found = client.last('sc_arenaking_match_back')!;
     expect(found).toMatchObject({ success: true, owner: { name: '刘备' } });
+    // Neither asking again nor a broken line brings another one.
+    if (match === 1) {
+      client.close();
+      client = TestClient.enter(server, '刘备');
+    }
     client.request('cs_arenaking_match');
     expect(client.last('sc_arenaking_match_back')!.enemy).toEqual(found.enemy);
     client.request('cs_arenaking_fight');

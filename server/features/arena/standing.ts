@@ -95,9 +95,9 @@ export function offer(player: Player): Holder[] {
 
 /** The opponent whom the player was offered at that place, with his generals; unless somebody else has taken it since. */
 export function opponentAt({ actor, server, serverId }: Player, place: number): Actor | undefined {
-  const holder = placed(server, serverId).get(place) ?? rivalWith(powerOfPlace(place), place);
-  const isOffered = offered.get(actor)?.some((one) => one.place === place && one.actor.id === holder.id);
-  return isOffered ? holder : undefined;
+  const seen = offered.get(actor)?.find((one) => one.place === place);
+  const holder = seen && (placed(server, serverId).get(place) ?? rivalWith(powerOfPlace(place), place));
+  return holder?.id === seen?.actor.id ? holder : undefined;
 }
 
 function note(actor: Actor, fight: Fight): void {
