@@ -6,6 +6,9 @@ import { join } from 'node:path';
 import { chromium } from 'playwright-core';
 import { outFolder } from '../tools/build.mjs';
 
+/** Milliseconds for each step of a page: other work may keep the machine busy. */
+export const patience = 600_000;
+
 /** The stand-in server on a free port, with a world of its own. */
 export async function serve() {
   const folder = mkdtempSync(join(tmpdir(), 'bench-'));
@@ -46,7 +49,9 @@ export async function onNewPage(executablePath, viewport, use) {
   const args = ['--use-angle=swiftshader', '--enable-unsafe-swiftshader'];
   const browser = await chromium.launch({ executablePath, args });
   try {
-    return await use(await browser.newPage({ viewport }));
+    const page = await browser.newPage({ viewport });
+    page.setDefaultTimeout(patience);
+    return await use(page);
   } finally {
     await browser.close();
   }

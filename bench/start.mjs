@@ -2,7 +2,7 @@
 import { chromium } from 'playwright-core';
 import { buildAll } from '../tools/build.mjs';
 import { eachRun } from './eachRun.mjs';
-import { serve } from './game.mjs';
+import { patience, serve } from './game.mjs';
 import { bundle, page } from './peers/bench.mjs';
 
 const slowdown = 4;
@@ -18,7 +18,7 @@ async function timeBarePage(script) {
   const { b: browser, p: tab } = await page(script, { throttle: slowdown });
   try {
     await tab.goto('http://localhost/');
-    await tab.waitForFunction('globalThis.done', null, { timeout: 120000 });
+    await tab.waitForFunction('globalThis.done');
     return await tab.evaluate('globalThis.done');
   } finally {
     await browser.close();
@@ -29,11 +29,12 @@ async function timeSignIn(url, executablePath) {
   const browser = await chromium.launch({ executablePath });
   try {
     const tab = await browser.newPage({ viewport: { width: 720, height: 1280 } });
+    tab.setDefaultTimeout(patience);
     const session = await tab.context().newCDPSession(tab);
     await session.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
     await tab.goto(url, { waitUntil: 'commit' });
     const first = () => performance.getEntriesByName('first-contentful-paint')[0]?.startTime;
-    return await (await tab.waitForFunction(first, null, { timeout: 120000 })).jsonValue();
+    return await (await tab.waitForFunction(first)).jsonValue();
   } finally {
     await browser.close();
   }

@@ -32,7 +32,7 @@ for (let r = 0; r < 11; r++)
     const { b, p } = await page(js[n], { throttle: 4 });
     p.on('pageerror', (e) => console.log('PAGE ERROR', n, e.message));
     await p.goto('http://localhost/');
-    await p.waitForFunction('globalThis.done', null, { timeout: 120000 });
+    await p.waitForFunction('globalThis.done');
     t[n].push(await p.evaluate('globalThis.done'));
     await b.close();
   }

@@ -36,7 +36,7 @@ const folder = join(process.cwd(), 'test-results/look');
 /** Milliseconds without news after which everything has come. */
 const quiet = 250;
 /** A busy machine may take long. */
-const patience = { timeout: 60_000 };
+const patience = 60_000;
 
 /** A player's page that opens windows and takes their pictures. */
 export class Looker {
@@ -55,15 +55,16 @@ export class Looker {
   static async start(address: string, account: string): Promise<Looker> {
     const browser = await launchBrowser();
     const page = await browser.newPage({ viewport: { width, height: heights[0]! } });
+    page.setDefaultTimeout(patience);
     const looker = new Looker(browser, page);
     looker._listen();
     await page.goto(address);
     await page.fill('#account', account);
     await page.click('#enter');
     // Until then the page's element of that name answers.
-    await page.waitForFunction(() => 'renderer' in game, undefined, patience);
+    await page.waitForFunction(() => 'renderer' in game);
     await page.evaluate(prepare, { width: heights.length * (width + 8), height: Math.max(...heights) });
-    await page.waitForFunction(() => document.body.dataset['phase'] === 'game', undefined, patience);
+    await page.waitForFunction(() => document.body.dataset['phase'] === 'game');
     await looker._settle();
     await page.evaluate(() => Object.assign(globalThis, { home: [...GG.ViewManager.openNames()] }));
     looker._pictures.clear();
@@ -121,7 +122,7 @@ export class Looker {
     const page = this._page;
     for (const [index, height] of heights.entries()) {
       await page.setViewportSize({ width, height });
-      await page.waitForFunction((size) => game.stage.height === size, height, patience);
+      await page.waitForFunction((size) => game.stage.height === size, height);
       await this._settle();
       const open = await page.evaluate(() => [...GG.ViewManager.openNames()]);
       for (const window of open.filter((other) => !openBefore.includes(other))) {
