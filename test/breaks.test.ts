@@ -35,6 +35,8 @@ const mayDiffer = [
   'RankingModel.',
   // Numbers the bets, to know the last.
   'vlwsModel._bets',
+  // When it was told.
+  'Arena._placeTold',
 ];
 
 /** What midnight may leave different, too. */
