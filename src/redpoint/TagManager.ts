@@ -1,3 +1,4 @@
+import { noteRead } from '../core/events/reads';
 import { BaseClass } from '../core/registry/BaseClass';
 import type { GameEvent } from '../engine/base/events';
 import { DisplayEvent, type DisplayObject } from '../engine/display/DisplayObject';
@@ -55,9 +56,11 @@ export class TagManager extends BaseClass {
     this.mTags.get(type)!.isRegister = false;
   }
 
-  /** For those who ask once. An id without a rule is never red. */
+  /** For those who show the answer in a way of their own. An id without a rule is never red. */
   checkIsRed(type: TagType): boolean {
-    return TagRed.find(type)?.isRed() ?? false;
+    const rule = TagRed.find(type);
+    if (rule) noteRead(rule);
+    return rule?.isRed() ?? false;
   }
 
   private addTagCounter(rule: TagRed): void {

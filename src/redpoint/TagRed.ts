@@ -1,7 +1,7 @@
 import { Deblocking } from '../core/deblocking/Deblocking';
 import { DeblockingType } from '../core/deblocking/DeblockingType';
 import { MessageDef } from '../core/events/MessageDef';
-import { readAs } from '../core/events/reads';
+import { noteChange, readAs } from '../core/events/reads';
 import { BitUtil } from '../core/helpers/BitUtil';
 import { GG } from '../core/registry/GG';
 import { EventDispatcher, GameEvent } from '../engine/base/events';
@@ -134,13 +134,14 @@ export abstract class TagRed extends EventDispatcher {
       // Where each control has a dot of its own, another one may be red now.
       const hasKeys = Object.keys(this.mIsRedMap).length > 0;
       if (this.mIsRed === before && !hasKeys) return;
-      TagUpdates.ins().addStale(this);
     }
+    TagUpdates.ins().addStale(this);
     this.updateParentRedStatus();
   }
 
   dispatchChanged(): void {
     this.dispatchEvent(new TagEvent(this));
+    noteChange(this);
   }
 
   /** Refreshes the parents, up to the first that something else keeps red. */
@@ -152,7 +153,7 @@ export abstract class TagRed extends EventDispatcher {
   protected updateRedStatus(child: TagRed): boolean {
     this._status = BitUtil.Set(this._status, this._index.get(child)!, false);
     if (this._status !== 0) return false;
-    if (this._isRegister > 0) TagUpdates.ins().addStale(this);
+    TagUpdates.ins().addStale(this);
     return true;
   }
 

@@ -14,7 +14,8 @@ export class TagUpdates extends BaseClass {
 
   constructor() {
     super();
-    TimerManager.ins().doFrame(1, 0, this._run, this);
+    // Without an owner: whoever asks for a dot while showing something is not to show it again in each frame.
+    TimerManager.ins().doFrame(1, 0, () => this._run());
   }
 
   /** An event came after which the rule may answer otherwise. */

@@ -1,4 +1,5 @@
 import { MessageDef } from '../../core/events/MessageDef';
+import { noteChange } from '../../core/events/reads';
 import { Output, OutputType } from '../../core/helpers/Output';
 import { GG } from '../../core/registry/GG';
 import { C2sProtocol } from '../../net/ids/c2s';
@@ -93,6 +94,7 @@ export class MainCityModel extends TreasureBoxes {
   private _exit(): void {
     this.resetEntitys();
     this.mIsInCity = false;
+    noteChange(this);
     CityNotify.n.exitMainCity();
   }
 

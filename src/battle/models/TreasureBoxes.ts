@@ -1,4 +1,5 @@
 import { MessageDef } from '../../core/events/MessageDef';
+import { noteChange } from '../../core/events/reads';
 import { Output, OutputType } from '../../core/helpers/Output';
 import { GG } from '../../core/registry/GG';
 import { C2sProtocol } from '../../net/ids/c2s';
@@ -73,6 +74,7 @@ export abstract class TreasureBoxes extends MapModelBase {
   }
   set AutoPick(isOn: boolean) {
     this.isAutoPick = isOn;
+    noteChange(this);
     GG.MessageCenter.dispatch(MessageDef.CITY_BOX_AUTOPICK);
   }
 

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { MessageDef } from '../../core/events/MessageDef';
+import { noteChange, noteRead } from '../../core/events/reads';
 import { GG } from '../../core/registry/GG';
 import { S2cProtocol } from '../../net/ids/s2c';
 import { Chat } from '../../social/chat/Chat';
@@ -13,13 +13,17 @@ import { NoticeView } from './ui/NoticeView';
 function start() {
   const ui = startUi();
   let map = GameMapChildType.Hang;
-  setMapHost({ setActive: () => {}, getCurMap: () => map });
+  const getCurMap = () => {
+    noteRead(ui);
+    return map;
+  };
+  setMapHost({ setActive: () => {}, getCurMap });
   registerWindowClass('NoticeView', NoticeView);
   Object.assign(GG, { Chat: new Chat(), Notice: new Notice() });
   const view = () => GG.ViewManager.getView('NoticeView')!;
   const enter = (next: GameMapChildType) => {
     map = next;
-    GG.MessageCenter.dispatch(MessageDef.FIGHT_STATE_CHANGE);
+    noteChange(ui);
     ui.stage.pass(100);
   };
   return { ...ui, view, enter, lines: () => GG.Chat.minichatList.source.map(({ str }) => str) };

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { setTables } from '../../config/testing';
-import { MessageDef } from '../../core/events/MessageDef';
-import { GG } from '../../core/registry/GG';
+import { noteChange } from '../../core/events/reads';
+import { followModel, GG } from '../../core/registry/GG';
 import { startUi } from '../../ui/testing';
 import { FateItemView } from './FateItemView';
 
@@ -11,13 +11,11 @@ function open(locked: number[], taken: number[]) {
   const rows = [1, 2, 3].map((index) => ({ index, des1: `功能${index}`, tips: '', pid: index }));
   setTables({ FuncNoticeConfig: Object.fromEntries(rows.map((row) => [row.index, row])) });
   const isOpen = ({ index }: { index: number }) => !locked.includes(index);
-  Object.assign(GG, {
-    FuncOpenModel: {
-      openFuncList: { getList: () => rows.filter((row) => !isOpen(row)).reverse() },
-      isOpen,
-      canTake: (row: { index: number }) => isOpen(row) && !taken.includes(row.index),
-      mFuncGetRewards: taken,
-    },
+  followModel('FuncOpenModel', {
+    openFuncList: { getList: () => rows.filter((row) => !isOpen(row)).reverse() },
+    isOpen,
+    canTake: (row: { index: number }) => isOpen(row) && !taken.includes(row.index),
+    mFuncGetRewards: taken,
   });
   const strip = ui.stage.show(new FateItemView());
   strip.DoOpen();
@@ -43,7 +41,7 @@ it('stays with the last one while a reward waits, and hides after that', () => {
   const { ui, strip, shown } = open([], taken);
   expect([strip.visible, shown(), strip.redPoint.visible]).toEqual([true, '功能3', true]);
   taken.push(3);
-  GG.MessageCenter.dispatch(MessageDef.FUNCTION_GETREWARD);
+  noteChange(GG.FuncOpenModel);
   ui.advance(50);
   expect(strip.visible).toBe(false);
 });

@@ -1,6 +1,5 @@
 import { ResDataPath } from '../../assets/ResDataPath';
 import { rowsOf } from '../../config/tables';
-import { MessageDef } from '../../core/events/MessageDef';
 import type { FuncNoticeRow } from '../../core/funcopen/tables';
 import { GG } from '../../core/registry/GG';
 import { TimerManager } from '../../core/timer/TimerManager';
@@ -53,24 +52,28 @@ export class FateItemView extends skinned(BaseView, FateItemSkin) {
 
   override OnOpen(): void {
     this.content.mask = new Rectangle(0, border, width, slotHeight - 2 * border);
-    this.observe(MessageDef.FUNC_OPEN_UPDATE, this._build);
-    this.observe(MessageDef.FUNCTION_GETREWARD, this._build);
-    this._build();
+    this._rows = [];
+    this.follow(this._show);
   }
 
   override OnClose(): void {
     this._stopSlots();
   }
 
-  private _build(): void {
+  /** While the same ones are to open, the slots turn on. */
+  private _show(): void {
     const model = GG.FuncOpenModel;
     const all = rowsOf(GG.Config.FuncNoticeConfig);
     this.redPoint.visible = all.some((row) => model.canTake(row));
-    this._rows = model.openFuncList.getList().filter((row) => !model.isOpen(row));
-    this._rows.sort((a, b) => a.index - b.index);
-    const last = all.at(-1);
-    if (!this._rows.length && last && model.mFuncGetRewards.length < all.length) this._rows = [last];
-    this.visible = this._rows.length > 0;
+    let rows = model.openFuncList.getList().filter((row) => !model.isOpen(row));
+    rows.sort((a, b) => a.index - b.index);
+    if (!rows.length && model.mFuncGetRewards.length < all.length) rows = all.slice(-1);
+    this.visible = rows.length > 0;
+    if (String(rows.map(({ index }) => index)) !== String(this._rows.map(({ index }) => index))) this._begin(rows);
+  }
+
+  private _begin(rows: FuncNoticeRow[]): void {
+    this._rows = rows;
     const [shown, waiting] = this._slots;
     this._stopSlots();
     shown.y = 0;

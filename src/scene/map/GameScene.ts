@@ -1,6 +1,7 @@
 import type { FightType } from '../../battle/constants/FightType';
 import { currentFight } from '../../battle/models/currentFight';
 import { MessageDef } from '../../core/events/MessageDef';
+import { noteChange, noteRead } from '../../core/events/reads';
 import { LocalStorageUtil } from '../../core/host/LocalStorageUtil';
 import { GG } from '../../core/registry/GG';
 import { LayerManager } from '../../ui/framework/LayerManager';
@@ -74,6 +75,7 @@ export class GameScene {
     if (from === GameMapFromType.ExitFight && GameScene.IsMainCity()) return false;
     GameScene._param = param;
     GameScene._showState = state;
+    noteChange(GameScene);
     const child = childOf(state);
     if (child) GameScene.enterGameScene(child);
     return true;
@@ -84,6 +86,7 @@ export class GameScene {
     if (child === previous) return;
     GameScene._prevMap = previous;
     GameScene._curMap = child;
+    noteChange(GameScene);
     // The city is shown when the server lets the player in.
     if (child === GameMapChildType.City) GG.CityModel.enter();
     else {
@@ -94,10 +97,12 @@ export class GameScene {
   }
 
   static GetMapType(): GameMapType {
+    noteRead(GameScene);
     return GameScene._showState;
   }
 
   static GetCurMap(): GameMapChildType {
+    noteRead(GameScene);
     return GameScene._curMap;
   }
 
@@ -147,15 +152,15 @@ export class GameScene {
   }
 
   static IsFight(): boolean {
-    return GameScene._showState === GameMapType.Fight;
+    return GameScene.GetMapType() === GameMapType.Fight;
   }
 
   static IsCity(): boolean {
-    return GameScene._showState === GameMapType.City;
+    return GameScene.GetMapType() === GameMapType.City;
   }
 
   static IsMainCity(): boolean {
-    return GameScene._showState === GameMapType.MainCity;
+    return GameScene.GetMapType() === GameMapType.MainCity;
   }
 
   static isFightting(): boolean {

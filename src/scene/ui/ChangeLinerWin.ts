@@ -1,4 +1,3 @@
-import { type CityListener, CityNotify } from '../../battle/models/CityNotify';
 import type { CityLineInfo } from '../../battle/models/MainCityModel';
 import { GG } from '../../core/registry/GG';
 import { ArrayCollection } from '../../engine/ui/ArrayCollection';
@@ -11,7 +10,6 @@ import { skin, skinned } from '../../engine/ui/skin';
 import { ItemRenderer } from '../../ui/framework/ItemRenderer';
 import { PopupView, popupSkin } from '../../ui/framework/PopupView';
 import { whole } from '../../ui/framework/skinParts';
-import { UIHelper } from '../../ui/widgets/UIHelper';
 import { GameScene } from '../map/GameScene';
 
 const LinerItemSkin = skin(
@@ -45,7 +43,7 @@ const ChangeLinerSkin = popupSkin(
 );
 
 /** The lines of the main city, and how crowded they are. */
-export class ChangeLinerWin extends skinned(PopupView, ChangeLinerSkin) implements Partial<CityListener> {
+export class ChangeLinerWin extends skinned(PopupView, ChangeLinerSkin) {
   private readonly _lines = new ArrayCollection<CityLineInfo>();
 
   override OnOpen(): void {
@@ -53,19 +51,8 @@ export class ChangeLinerWin extends skinned(PopupView, ChangeLinerSkin) implemen
     this.commonDialog.hideBtn = true;
     this.AddClick(this.btnChange, this.CloseSelf);
     this.list.dataProvider = this._lines;
-    CityNotify.n.register(this);
     GG.CityModel.queryLineInfos();
-    this._show();
-  }
-
-  override OnClose(): void {
-    CityNotify.n.unregister(this);
-    super.OnClose();
-  }
-
-  updateCityLineInfos(): void {
-    this._show();
-    UIHelper.ListRefresh(this.list);
+    this.follow(this._show);
   }
 
   private _show(): void {

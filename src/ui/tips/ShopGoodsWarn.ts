@@ -80,7 +80,7 @@ export class ShopGoodsWarn extends skinned(PopupView, GainGoodsSkin) {
     this.AddChange(this.countTxt, this._typed);
     this.countTxt.addEventListener(UIEvent.FOCUS_OUT, this._showAmount, this);
     this.recharge.visible = this.recharge.includeInLayout = !LocationProperty.UnRecharge();
-    this.observe(MessageDef.SHOP_CHANGE, this._refresh);
+    this.observe(MessageDef.SHOP_CHANGE, this._lower);
   }
 
   /** Without an id or an amount the last one stays. */
@@ -88,7 +88,8 @@ export class ShopGoodsWarn extends skinned(PopupView, GainGoodsSkin) {
     this._goodsId = goodsId ?? this._goodsId;
     this._amount = amount ?? this._amount;
     this._goal = GG.ShopManage.getBuyItemNums(this._goodsId) + this._amount;
-    this._refresh();
+    this._showOffer();
+    this._lower();
     addGetWays(this._goodsId, this.tipsList, noWay());
   }
 
@@ -96,7 +97,7 @@ export class ShopGoodsWarn extends skinned(PopupView, GainGoodsSkin) {
     return this._shopType === ShopType.EN_SHOP_BANGYUAN ? MoneyConst.byb : MoneyConst.yuanbao;
   }
 
-  private _refresh(): void {
+  private _showOffer(): void {
     const goods = rowsOf(GG.Config.YuanBaoStore).find(({ id }) => id === this._goodsId);
     this._shopType = goods ? ShopType.EN_SHOP_YUANBAO : -1;
     this._index = goods?.index ?? 0;
@@ -105,6 +106,10 @@ export class ShopGoodsWarn extends skinned(PopupView, GainGoodsSkin) {
     if (!goods) return;
     this._showGoods();
     this.price.setCost({ id: this._money, count: this._unitPrice });
+  }
+
+  /** Some of what was missing may have come in. */
+  private _lower(): void {
     const missing = this._goal - GG.ShopManage.getBuyItemNums(this._goodsId);
     this._setAmount(Math.min(this._amount, missing), true);
   }

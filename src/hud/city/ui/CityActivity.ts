@@ -47,9 +47,11 @@ export class CityActivity extends skinned(PopupView, CityActivitySkin) {
     this.actTime.text = [...new Set(row.actime.map(([, start, end]) => `${start}-${end}`))].join(' ');
     this.desc.text = row.acday;
     UIHelper.SetVisible(this.surpCount, row.times !== undefined);
-    const left = timesLeft(row);
-    const colored = StringUtils.addColor(left, left > 0 ? Color.Green : Color.Red);
-    this.surpCount.textFlow = TextFlowMaker.generateTextFlow(`剩余次数：${colored}`);
+    this.follow(() => {
+      const left = timesLeft(row);
+      const colored = StringUtils.addColor(left, left > 0 ? Color.Green : Color.Red);
+      this.surpCount.textFlow = TextFlowMaker.generateTextFlow(`剩余次数：${colored}`);
+    });
     this.rewardList.dataProvider = new ArrayCollection([...(row.rewardshow ?? [])]);
     this.AddClick(this.btnGo, () => this._go(row));
   }

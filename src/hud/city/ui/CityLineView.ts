@@ -20,14 +20,13 @@ const CityLineSkin = skin(
 export class CityLineView extends skinned(BaseView, CityLineSkin) {
   override OnOpen(): void {
     this.AddClick(this, () => GG.ViewManager.open('ChangeLinerWin'));
-    this.observe(MessageDef.MAIN_CITY_INFO, this._showLine);
     this.observe(MessageDef.CITY_BOX_ACT_UPDATE, this._showBoxes);
     this.observe(MessageDef.CITY_CLICK_ITEMS, tapNearby);
     this.observe(MessageDef.MAIN_MAP_NPC_CLICK, (id) => GG.ViewManager.open('NpcDialogPopWin', id));
     this.observe(MessageDef.MAIN_MAP_PLAYER_CLICK, ({ id }) => {
       GG.ViewManager.open('CityPlayerDetailsPanel', id);
     });
-    this._showLine();
+    this.follow(this._showLine);
     this._showBoxes();
   }
 

@@ -1,6 +1,5 @@
 import { ResDataPath } from '../../../assets/ResDataPath';
 import { Deblocking } from '../../../core/deblocking/Deblocking';
-import { MessageDef } from '../../../core/events/MessageDef';
 import { LocationProperty } from '../../../core/host/LocationProperty';
 import { GG } from '../../../core/registry/GG';
 import { group } from '../../../engine/ui/Group';
@@ -37,8 +36,6 @@ const figureScale = 0.55;
 /** Between the corner of the name plate and its dot. */
 const dotDistance = 25;
 
-const { ACTIVITY_UPDATE, LOGINDAYGIF, GAME_SERVER_UPDATE_DAY, LEVEL_CHANGE } = MessageDef;
-
 const NewMainCityBuildSkin = skin(
   'NewMainCityBuildSkin',
   { touchEnabled: true, touchThrough: true, touchChildren: false },
@@ -66,14 +63,13 @@ export class NewMainCityBuild extends skinned(BaseView, NewMainCityBuildSkin) {
     this.redPoint.y = this.tag.y + dotDistance;
     this.addChildAt(this._effect, 1);
     if (effname) this._effect.loadUIEftLoop(effname);
-    for (const event of [ACTIVITY_UPDATE, LOGINDAYGIF, GAME_SERVER_UPDATE_DAY, LEVEL_CHANGE]) {
-      this.observe(event, this.onUpdateState);
-    }
-    this.onUpdateState();
+    this.follow(this.onUpdateState);
     this._addBody();
-    if (id === recruiting && isRecruitingLuckier()) {
-      this.signs.addChild(Object.assign(new Image('ui_xszm_zmglts'), { x: 200, y: 6 }));
-    }
+    if (id !== recruiting) return;
+    const luck = this.signs.addChild(Object.assign(new Image('ui_xszm_zmglts'), { x: 200, y: 6 }));
+    this.follow(() => {
+      luck.visible = isRecruitingLuckier();
+    });
   }
 
   override OnClose(): void {

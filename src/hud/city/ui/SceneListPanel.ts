@@ -1,4 +1,5 @@
 import type { ThingViewBase } from '../../../battle/things/ThingViewBase';
+import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
@@ -31,6 +32,7 @@ export class SceneListPanel extends skinned(BaseEuiView, SceneListSkin) {
   private _things: readonly ThingViewBase[] = [];
 
   override OnOpen(): void {
+    this.observe(MessageDef.MAIN_CITY_EXIT, this.CloseSelf);
     this.AddItemClick(this.list, ({ item }: ListItemEvent) => {
       OnClickItem(item as NearbyTarget);
       this.CloseSelf();

@@ -42,7 +42,8 @@ export class TheFirstPlayerTipWin extends skinned(PopupView, TheFirstPlayerTipSk
     if (strongest) GG.PlayerInfoModel.sendOtherId(strongest.id);
   }
 
-  private _show({ name = '', power = 0 }: PlayerDetails): void {
+  private _show({ dbid, name = '', power = 0 }: PlayerDetails): void {
+    if (dbid !== GG.RankingModel.getMaxPower()?.id) return;
     this.labName.text = name;
     this.powerLabel.text = `战力 ${power}`;
   }

@@ -75,11 +75,10 @@ export class TianJiangBox extends skinned(BaseEuiView, TianJiangBoxSkin) {
     this.observe(MessageDef.CITY_BOX_SUCCECE, this._take);
     this.observe(MessageDef.CITY_BOX_CANEL, this._cancel);
     this.observe(MessageDef.CITY_BOX_FAILURE, this._checkLimit);
-    this.observe(MessageDef.CITY_BOX_COUNT_UPDATE, this._showCounts);
-    this.observe(MessageDef.CITY_BOX_ACT_UPDATE, this._showCounts);
+    this.observe(MessageDef.CITY_BOX_ACT_UPDATE, this._checkLimit);
     this.observe(MessageDef.MAIN_CITY_EXIT, this.CloseSelf);
     this.AddLoopTimer(1000, this._showTimes);
-    this._showCounts();
+    this.follow(this._showCounts);
   }
 
   override OnClose(): void {
@@ -99,10 +98,10 @@ export class TianJiangBox extends skinned(BaseEuiView, TianJiangBoxSkin) {
   }
 
   private _showCounts(): void {
-    const { MyBoxCount, SurpBoxCount } = GG.CityModel;
+    const { MyBoxCount, SurpBoxCount, AutoPick } = GG.CityModel;
     tell(this.canGetCount, '可采集宝箱：', `${MyBoxCount}/${GG.Config.TreasureBoxConfig.maxcnt}`);
     tell(this.surpCount, '当前剩余宝箱：', String(SurpBoxCount));
-    this._checkLimit();
+    this.btnPick.source = AutoPick ? 'ui_tjbw_icon_cjz' : 'ui_tjbw_icon_cj';
   }
 
   private _fold(): void {
@@ -123,7 +122,6 @@ export class TianJiangBox extends skinned(BaseEuiView, TianJiangBoxSkin) {
 
   private _setAuto(isOn: boolean): void {
     if (isOn !== GG.CityModel.AutoPick) GG.CityModel.AutoPick = isOn;
-    this.btnPick.source = isOn ? 'ui_tjbw_icon_cjz' : 'ui_tjbw_icon_cj';
   }
 
   private _checkLimit(): void {
@@ -158,7 +156,7 @@ export class TianJiangBox extends skinned(BaseEuiView, TianJiangBoxSkin) {
 
   private _take(): void {
     this._reset();
-    this._showCounts();
+    this._checkLimit();
   }
 
   /** The player walked away, maybe before the server has allowed him to open the box. */

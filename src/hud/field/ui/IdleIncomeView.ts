@@ -1,7 +1,6 @@
 import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { DateUtils } from '../../../core/time/DateUtils';
-import { TimerManager } from '../../../core/timer/TimerManager';
 import { type PointLike, Rectangle } from '../../../engine/display/geometry';
 import type { TouchEvent } from '../../../engine/input/touch';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
@@ -55,29 +54,21 @@ export class IdleIncomeView extends skinned(BaseView, IdleIncomeSkin) {
 
   override OnOpen(): void {
     this.AddClick(this.btnKssd, this._openSweep);
-    this.observe(MessageDef.HANG_DROP_TIMES, this._reset);
     this.observe(MessageDef.HANG_PROFIT_PLAY, this._playProfit);
     this.registerTag(TagType.KSSD, this.btnKssd.redPoint);
-    const { rewardshow = [] } = GG.Config.ChaptersCommonConfig ?? {};
-    const hasIncome = GG.Config.ChapterRewardConfig?.Get(GG.actorModel.level) !== undefined;
-    this.rewardList.dataProvider = new ArrayCollection(hasIncome ? [...rewardshow] : []);
+    this.rewardList.dataProvider = new ArrayCollection([...(GG.Config.ChaptersCommonConfig?.rewardshow ?? [])]);
     this.profitBox.Init();
-    this._reset(GG.UserFb.mProfitPro);
+    this.follow(this._show);
+    this.AddTimer(1000, 0, this._show);
   }
 
-  /** The time goes on when it is full, until it begins anew. */
-  private _reset(start = 0): void {
-    const { passed, most, isFull } = idleTime(start);
+  private _show(): void {
+    const { passed, most, isFull } = idleTime();
+    this.rewardList.visible = GG.Config.ChapterRewardConfig?.Get(GG.actorModel.level) !== undefined;
     this.progress.maximum = most;
     this.progress.value = passed;
     this.profitBox.setRedPoint(isFull);
-    TimerManager.ins().remove(this._tick, this);
-    if (isFull) this.lbProfitTime.text = '已满';
-    else this.AddLoopTimer(1000, this._tick);
-  }
-
-  private _tick(): void {
-    this.lbProfitTime.text = DateUtils.GetFormatSecond(idleTime().passed);
+    this.lbProfitTime.text = isFull ? '已满' : DateUtils.GetFormatSecond(passed);
   }
 
   /** Around the button, a tap takes the income. */

@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { group, row } from '../../../engine/ui/Group';
 import { image, label } from '../../../engine/ui/parts';
@@ -44,10 +43,8 @@ export class MainChapterInfoView extends skinned(BaseView, MainChapterInfoSkin) 
     this.mType = type;
     this.AddClick(this.groupLine, () => GG.ViewManager.open('ChangeLinerWin'));
     this.AddClick(this.chapterInfo, () => GG.ViewManager.open('NewMapMain'));
-    const isCity = type === MainChapterInfoView.CITY_TYPE;
-    this.observe(isCity ? MessageDef.MAIN_CITY_INFO : MessageDef.GUANQIA_CHANGE, this._show);
     this.registerTag(TagType.FBStageReward, this.imgRed);
-    this._show();
+    this.follow(this._show);
   }
 
   private _show(): void {

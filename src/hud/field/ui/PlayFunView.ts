@@ -7,12 +7,10 @@ import type { DisplayObject } from '../../../engine/display/DisplayObject';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { column, group, row } from '../../../engine/ui/Group';
 import { gridList } from '../../../engine/ui/List';
-import { image } from '../../../engine/ui/parts';
 import { skin, skinned } from '../../../engine/ui/skin';
 import { vipTargetView } from '../../../recharge/vip/ui/VipTargetView';
 import { onlineAwardIcon } from '../../../recharge/welfare/daily/ui/OnlineAwardIcon';
 import { TagType } from '../../../redpoint/constants/TagType';
-import { TagEvent, TagRed } from '../../../redpoint/TagRed';
 import { dunShuTargetView } from '../../../role_growth/holy_sword/ui/DunShuTargetView';
 import { fubenBossWinView } from '../../../shared/screen/FubenBossWinView';
 import { showWaitingPoster } from '../../../shared/screen/levelPosters';
@@ -68,7 +66,6 @@ const MainPlayFunViewSkin = skin(
   stageBossView('stageBoss', { right: 8, bottom: 160 }),
   // In the place of the goal, which comes after it.
   onlineAwardIcon('onlineAwradIcon', { right: 20, bottom: 266 }),
-  image('strongerMark', { width: 0, height: 0 }),
 );
 
 /** What lies over the idle field: the boss of the stage, what is earned there, and the ways to what waits elsewhere. */
@@ -89,15 +86,13 @@ export class PlayFunView extends iconHost(skinned(BaseEuiView, MainPlayFunViewSk
     this.AddClick(this.crazyDraw, () => GG.ViewManager.open('CrazyLuckDrawPanel'));
     showWaitingPoster();
     this.registerTag(TagType.CrazyDraw, this.crazyDraw.redPoint);
-    this.observe(MessageDef.LEVEL_CHANGE, this._levelUp);
-    this.observe(MessageDef.CRAZY_TENLUCKDRAW_GEAR_UPDATE, this._showOffers);
-    this._watchTips();
+    this.observe(MessageDef.LEVEL_CHANGE, () => UIHelper.PlayEff(this.effGroup, 'eff_ui_shengji'));
     returnToGuild();
     for (const part of this._parts) part.DoOpen();
     this.enterWorldMap.DoOpen([MainChapterInfoView.FIGHT_TYPE]);
     this.openIcons();
-    this._showTips();
-    this._showOffers();
+    this.follow(this._showTips);
+    this.follow(this._showOffers);
     GG.MessageCenter.dispatch(MessageDef.PLAYFUN_OPEN);
   }
 
@@ -135,39 +130,13 @@ export class PlayFunView extends iconHost(skinned(BaseEuiView, MainPlayFunViewSk
     ];
   }
 
-  private _levelUp(): void {
-    UIHelper.PlayEff(this.effGroup, 'eff_ui_shengji');
-    this._showTips();
-    this._showOffers();
-  }
-
   private _showOffers(): void {
     UIHelper.SetVisible(this.dunShuTarget, GG.DunshuModel.IsShowDunShuIcon());
     const canDraw = Deblocking.IsDeblocking(DeblockingType.TYPE_2127) && GG.CrazyLuckDrawModel.GetCurGearCfg();
     UIHelper.SetVisible(this.crazyDraw, Boolean(canDraw));
   }
 
-  // What waits
-
-  private _watchTips(): void {
-    const { UPDATE_TEAM_MAIN_INFO, MAIL_DATA_CHANGE, QUJING_UPDATE_BASEINFO, QUJING_ROBBEDFLAG_CHANGE } = MessageDef;
-    const { PLAYER_NEW_PRIVATE_CHAT, WILDUP, SHELLAWARD_UPDATE } = MessageDef;
-    for (const event of [
-      UPDATE_TEAM_MAIN_INFO,
-      MAIL_DATA_CHANGE,
-      QUJING_UPDATE_BASEINFO,
-      QUJING_ROBBEDFLAG_CHANGE,
-      PLAYER_NEW_PRIVATE_CHAT,
-      WILDUP,
-      SHELLAWARD_UPDATE,
-    ]) {
-      this.observe(event, this._showTips);
-    }
-    // Rules announce changes only while a control is bound to them.
-    this.registerTag(TagType.Stronger, this.strongerMark);
-    this.AddEvent(TagEvent.TAG_CHANGE, this._showTips, this, TagRed.find(TagType.Stronger));
-  }
-
+  /** What waits elsewhere. */
   private _showTips(): void {
     this.tipIconList.dataProvider = new ArrayCollection(waitingTips(this));
   }

@@ -16,9 +16,8 @@ const PlayTimeSkin = skin('PlayTimeSkin', { touchEnabled: false }, label('fcmLbl
 /** Tells the young, and those whose age nobody knows, how long they have played. */
 export class PlayTimeNote extends skinned(BaseView, PlayTimeSkin) {
   override OnOpen(): void {
-    const isWatched = LocationProperty.IsShowRealName() && GG.actorModel.age < adult;
-    UIHelper.SetVisible(this, isWatched);
-    if (isWatched) this.AddLoopTimer(1000, this._show);
+    this.follow(() => UIHelper.SetVisible(this, LocationProperty.IsShowRealName() && GG.actorModel.age < adult));
+    this.AddLoopTimer(1000, this._show);
   }
 
   private _show(): void {

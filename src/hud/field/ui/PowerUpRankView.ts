@@ -3,7 +3,6 @@ import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { StringUtils } from '../../../core/text/StringUtils';
 import { TextFlowMaker } from '../../../core/text/TextFlowMaker';
-import { TimerManager } from '../../../core/timer/TimerManager';
 import { image, label } from '../../../engine/ui/parts';
 import { part, skin, skinned } from '../../../engine/ui/skin';
 import { NewActivityShowConfig } from '../../../shared/activities/NewActivityShowConfig';
@@ -25,32 +24,33 @@ const PowerUpRankSkin = skin(
 
 /** The player's place in the race that is on. */
 export class PowerUpRankView extends skinned(BaseView, PowerUpRankSkin) {
-  private actData: ActivityType4Data | undefined;
-
   override OnOpen(): void {
     this.AddClick(this, () => GG.ViewManager.open('ActivityGroupWin', 0, NewActivityShowConfig.RANK_3));
-    this.observe(MessageDef.ACTIVITY_UPDATE, this._refresh);
-    this.observe(MessageDef.ACTIVITY_CLOSE, this._refresh);
-    this.observe(MessageDef.ACTIVITY_RANK, this._show);
-    this._refresh();
+    this.observe(MessageDef.ACTIVITY_UPDATE, this._ask);
+    this._ask();
+    this.follow(this._show);
+    this.AddTimer(1000, 0, this._showTime);
   }
 
-  private _refresh(): void {
-    this._show();
-    if (this.actData) GG.NewActivityModel.SendRank(this.actData.id);
+  private get actData(): ActivityType4Data | undefined {
+    const data = GG.NewActivityModel.GetActivityDataByGroupType(NewActivityShowConfig.RANK_3, race);
+    return data instanceof ActivityType4Data ? data : undefined;
+  }
+
+  private _ask(): void {
+    const { actData } = this;
+    if (actData) this.askEveryMinute(() => GG.NewActivityModel.SendRank(actData.id));
   }
 
   private _show(): void {
-    const data = GG.NewActivityModel.GetActivityDataByGroupType(NewActivityShowConfig.RANK_3, race);
-    this.actData = data instanceof ActivityType4Data ? data : undefined;
-    UIHelper.SetVisible(this, this.actData !== undefined);
-    TimerManager.ins().remove(this._showTime, this);
-    if (!this.actData) return;
-    const [rank] = this.actData.GetMyRankAndValue();
+    const { actData } = this;
+    UIHelper.SetVisible(this, actData !== undefined);
+    if (!actData) return;
+    const [rank] = actData.GetMyRankAndValue();
     const place = StringUtils.addColor(rank || '未上榜', gold);
     this.curRank.textFlow = TextFlowMaker.generateTextFlow(`当前排名：${place}`);
-    this.image.source = NewActivityShowConfig.GetActShowConfig(this.actData.id)?.rankTitle;
-    this.AddLoopTimer(1000, this._showTime);
+    this.image.source = NewActivityShowConfig.GetActShowConfig(actData.id)?.rankTitle;
+    this._showTime();
   }
 
   private _showTime(): void {

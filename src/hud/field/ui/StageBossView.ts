@@ -74,26 +74,15 @@ export class StageBossView extends skinned(BaseView, StageBossSkin) {
     for (const control of [this.btnAutoFight, this.gpEffZD]) this.AddClick(control, this._switchAuto);
     this.observe(MessageDef.FIGHT_START, this._checkOtherFight);
     this.observe(MessageDef.Now_Kill_Monter, this._wave);
-    this.observe(MessageDef.RAID_KILL_MONSTER_COUNT, this._showWaves);
-    for (const event of [MessageDef.ONLINE_AWARD_UPDATE, MessageDef.FB_STAGE_REWARD_UPDATE, MessageDef.GUANQIA_CHANGE])
-      this.observe(event, this._show);
     keepWords(this.zdWords, 'eff_zidong', true);
     this._checkOtherFight();
     this._checkLastBattle();
-    this._show();
+    this.follow(this._showGoal);
+    this.follow(() => this.boss.Show());
   }
 
   override OnClose(): void {
     this._stopWatching();
-  }
-
-  private _show(): void {
-    this._showGoal();
-    this._showWaves();
-  }
-
-  private _showWaves(): void {
-    this.boss.Show();
   }
 
   /** Until the rewards for staying online are taken, they stand in its place. */
@@ -108,17 +97,12 @@ export class StageBossView extends skinned(BaseView, StageBossSkin) {
 
   /** A wave was beaten. Whoever has not the level for the boss is told so once. */
   private _wave(beaten: number): void {
-    const needed = GG.UserFb.bossNeedWave || 1;
-    if (this.isAuto && beaten >= needed) {
-      const { level } = demandsOfBoss();
-      if (GG.actorModel.level < level) {
-        GG.UserTips.InfoTip(`${level}级可挑战`);
-        this._setAuto(false);
-        return;
-      }
-      if (this._isRested()) GG.getFightModel()?.sendBoss();
-    }
-    this._showWaves();
+    if (!this.isAuto || beaten < (GG.UserFb.bossNeedWave || 1)) return;
+    const { level } = demandsOfBoss();
+    if (GG.actorModel.level < level) {
+      GG.UserTips.InfoTip(`${level}级可挑战`);
+      this._setAuto(false);
+    } else if (this._isRested()) GG.getFightModel()?.sendBoss();
   }
 
   // Without a tap

@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { StringUtils } from '../../../core/text/StringUtils';
 import { TextFlowMaker } from '../../../core/text/TextFlowMaker';
@@ -66,8 +65,7 @@ export class VlHelperPanel extends skinned(BaseEuiView, VlHelperSkin) {
   override OnOpen(): void {
     this.AddClick(this.blackBg, this.CloseSelf);
     this.AddClick(this.btnClose, this.CloseSelf);
-    this.observe(MessageDef.NEW_MINUTE, this._show);
-    this._show();
+    this.follow(this._show);
   }
 
   private _show(): void {

@@ -102,13 +102,15 @@ export class BecomeStrongPanel extends skinned(BaseEuiView, BecomeStrongSkin) {
     this.AddItemClick(this.strongList, this._go);
     // The tap that has opened the panel is still on its way.
     this.AddTimer(1, 1, () => this.AddClick(StageUtils.ins().getStage(), this._tapped));
-    const ways = waysToGrow();
-    this.strongList.dataProvider = new ArrayCollection(ways);
-    const height = ways.length * childHeight + Math.max(0, ways.length - 1) * gapValue;
-    this.scroll.height = Math.min(defHeight, height);
-    this.gp.height = this.scroll.height + 2 * border;
     this.gp.x = Math.max(0, x + halfButton - widest / 2);
-    this.gp.y = y - this.gp.height;
+    this.follow(() => {
+      const ways = waysToGrow();
+      this.strongList.dataProvider = new ArrayCollection(ways);
+      const height = ways.length * childHeight + Math.max(0, ways.length - 1) * gapValue;
+      this.scroll.height = Math.min(defHeight, height);
+      this.gp.height = this.scroll.height + 2 * border;
+      this.gp.y = y - this.gp.height;
+    });
   }
 
   private _tapped({ target }: TouchEvent): void {

@@ -87,10 +87,6 @@ export class MainBottomPanel extends skinned(BaseEuiView, MainBottomPanelSkin) {
     }
     this.registerTag(TagType.MenuAssist, this.redPoint);
     this.AddClick(this.cityBtn, this._switchMap);
-    const { FIGHT_START, FIGHT_STATE_CHANGE, MAIN_CITY_ENTER, MAIN_CITY_EXIT } = MessageDef;
-    for (const event of [FIGHT_START, FIGHT_STATE_CHANGE, MAIN_CITY_ENTER, MAIN_CITY_EXIT]) {
-      this.observe(event, this._showMapSide);
-    }
     this.observe(MessageDef.FIGHT_UI_SHOW_HIDE, (isShown) => {
       this.bottomBgGroup.visible = isShown;
     });
@@ -100,7 +96,7 @@ export class MainBottomPanel extends skinned(BaseEuiView, MainBottomPanelSkin) {
     this.exp.DoOpen();
     this.bossUpdateGroup.DoOpen();
     this._spread();
-    this._showMapSide();
+    this.follow(this._showMapSide);
   }
 
   override OnClose(): void {
@@ -136,18 +132,16 @@ export class MainBottomPanel extends skinned(BaseEuiView, MainBottomPanelSkin) {
 
   private _switchMap(): void {
     GG.ViewManager.closePartPanel();
-    const isField = GameScene.GetMapType() === GameMapType.Fight;
+    const isField = GameScene.IsFight();
     if (isField && !Deblocking.Check(DeblockingType.TYPE_95)) return;
     GameScene.SetShowState(isField ? GameMapType.MainCity : GameMapType.Fight);
-    this._showMapSide();
   }
 
   /** The button leads to the other side. */
   private _showMapSide(): void {
-    const isField = GameScene.GetMapType() === GameMapType.Fight;
+    const isField = GameScene.IsFight();
     this.cityBtn.icon = isField ? 'ui_zjm_icon_zc2' : 'ui_zjm_icon_zd';
     this.cityBtn.label = isField ? '主城' : '战斗';
     this.registerTag(isField ? TagType.City : TagType.Hang, this.cityBtn.redPoint);
-    if (isField) GG.ViewManager.close('SceneListPanel');
   }
 }

@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import type { PointLike } from '../../../engine/display/geometry';
 import { Touch, type TouchEvent, type TouchFollower } from '../../../engine/input/touch';
@@ -36,8 +35,7 @@ export class MainSupensionPanel extends skinned(BaseEuiView, MainSupensionSkin) 
 
   override OnOpen(): void {
     this.AddEvent(Touch.BEGIN, this._press, this, this.imgGroup);
-    this.observe(MessageDef.CHAT_NEW_MSG, this._showRedPoint);
-    this._showRedPoint();
+    this.follow(this._showRedPoint);
     const { UI_Main, UI_Popup } = LayerManager;
     this._stopWatching = watchWindows([UI_Main, UI_Popup], (isCovered) => {
       this.imgGroup.visible = !isCovered;

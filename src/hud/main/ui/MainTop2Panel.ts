@@ -1,6 +1,5 @@
 import { Deblocking } from '../../../core/deblocking/Deblocking';
 import { DeblockingType } from '../../../core/deblocking/DeblockingType';
-import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { StringUtils } from '../../../core/text/StringUtils';
 import { group } from '../../../engine/ui/Group';
@@ -55,10 +54,6 @@ const MainTop2PanelSkin = skin(
   ),
 );
 
-const { SUB_ROLE_CHANGE, LEVEL_CHANGE, VIP_LEVEL_CHANGE, POWER_CHANGE, NAME_CHANGE, SEX_CHANGE } = MessageDef;
-const roleEvents = [SUB_ROLE_CHANGE, LEVEL_CHANGE, VIP_LEVEL_CHANGE, POWER_CHANGE, NAME_CHANGE, SEX_CHANGE];
-const { PLAYER_HEAD_REFRESH, PLAYER_HEAD_INIT } = MessageDef;
-
 /** Who the player is, at the top of the main screen. */
 export class MainTop2Panel extends skinned(BaseEuiView, MainTop2PanelSkin) {
   static override LAYER_LEVEL = LayerManager.UI_USER_INFO;
@@ -67,11 +62,8 @@ export class MainTop2Panel extends skinned(BaseEuiView, MainTop2PanelSkin) {
     this.AddClick(this.playerHead, () => GG.ViewManager.open('SelfDetailPanel', GG.actorModel.actorID));
     this.AddClick(this.vipGp, this._openVip);
     this.AddClick(this.gpNobility, () => GG.ViewManager.Guide(ViewIndexDef.TYPE_4031));
-    for (const event of roleEvents) this.observe(event, this._show);
-    for (const event of [PLAYER_HEAD_REFRESH, PLAYER_HEAD_INIT]) this.observe(event, this._showHead);
-    this.observe(MessageDef.UPDATA_VIP_EXP, this._showVip);
-    this.observe(MessageDef.CASH_RECHARGE_SHOP_DATA_REFRESH, this._showNobility);
-    this._show();
+    this.follow(this._show);
+    this.follow(this._showNobility);
     this._light();
   }
 
@@ -79,21 +71,12 @@ export class MainTop2Panel extends skinned(BaseEuiView, MainTop2PanelSkin) {
   override destoryView(): void {}
 
   private _show(): void {
-    const { name, level, power } = GG.actorModel;
-    this._showHead();
+    const { name, level, power, vipLv } = GG.actorModel;
+    if (GG.SubRoles.GetRoleData()) this.playerHead.SetMyHeadInfo();
     this.powerLabel.text = powerText(power);
     this.lbLev.text = level;
     this.lbName.text = StringUtils.shorten(name);
-    this._showVip();
-    this._showNobility();
-  }
-
-  private _showHead(): void {
-    if (GG.SubRoles.GetRoleData()) this.playerHead.SetMyHeadInfo();
-  }
-
-  private _showVip(): void {
-    this.vipLabel.text = `V${GG.actorModel.vipLv}`;
+    this.vipLabel.text = `V${vipLv}`;
   }
 
   private _showNobility(): void {

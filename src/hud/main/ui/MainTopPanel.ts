@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../core/events/MessageDef';
 import { CommonUtils } from '../../../core/helpers/CommonUtils';
 import { LocationProperty } from '../../../core/host/LocationProperty';
 import { openRecharge } from '../../../core/registry/dialogs';
@@ -22,19 +21,6 @@ const MainTopPanelSkin = skin(
   row('gpMoney', { gap: 6, right: edge, top: 8 }, mainTopPanelItem('god'), mainTopPanelItem('yb')),
 );
 
-const { GOLD_CHANGE, YB_CHANGE, BYB_CHANGE, postInitActorInfo, EXCHANGE_INFO, PHB_REPOINT_UPDATE } = MessageDef;
-const { RIDE_UPLEVEL, FULI_GOLDTREE_INFO, LEVEL_CHANGE, GAME_SERVER_UPDATE_DAY } = MessageDef;
-const moneyEvents = [
-  GOLD_CHANGE,
-  MessageDef.ITEM_COUNT_CHANGE,
-  YB_CHANGE,
-  BYB_CHANGE,
-  postInitActorInfo,
-  EXCHANGE_INFO,
-  PHB_REPOINT_UPDATE,
-];
-const treeEvents = [RIDE_UPLEVEL, FULI_GOLDTREE_INFO, LEVEL_CHANGE, GAME_SERVER_UPDATE_DAY];
-
 /** The currencies at the top of the main screen. */
 export class MainTopPanel extends skinned(BaseEuiView, MainTopPanelSkin) {
   static override LAYER_LEVEL = LayerManager.UI_USER_INFO;
@@ -53,10 +39,9 @@ export class MainTopPanel extends skinned(BaseEuiView, MainTopPanelSkin) {
   override OnOpen(): void {
     this.AddClick(this.god, GameGetMoneyUtil.GoToGoldTree2);
     this.AddClick(this.yb, openRecharge);
-    for (const event of [...moneyEvents, ...treeEvents]) this.observe(event, this._show);
     this._stopHiding = hideBeneathWindows(this);
     GG.ExchangeModel.exchangeInfo();
-    this._show();
+    this.follow(this._show);
   }
 
   override OnClose(): void {

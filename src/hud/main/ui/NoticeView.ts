@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../core/events/MessageDef';
 import { plainSpans } from '../../../core/text/plainSpans';
 import { DisplayEvent } from '../../../engine/display/DisplayObject';
 import { Rectangle } from '../../../engine/display/geometry';
@@ -58,9 +57,7 @@ export class NoticeView extends skinned(BaseEuiView, NoticeViewSkin) {
   private _stopWatching = () => {};
 
   override OnOpen(): void {
-    for (const event of [MessageDef.MAIN_CITY_ENTER, MessageDef.MAIN_CITY_EXIT, MessageDef.FIGHT_STATE_CHANGE]) {
-      this.observe(event, this._place);
-    }
+    this.follow(this._place);
     this.AddEvent(DisplayEvent.RESIZE, this._place, this, this);
     this._stopWatching = watchWindows([LayerManager.UI_Main], () => this._place());
   }

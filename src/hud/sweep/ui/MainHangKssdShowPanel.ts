@@ -38,16 +38,16 @@ export class MainHangKssdShowPanel extends skinned(PriceQuestion, MainHangKssdSh
     this.AddClick(this.sureBtn, () => this.answer(true));
     this.AddClick(this.cancelBtn, () => this.answer(false));
     this.AddClick(this.linkGo, openPrivileges);
-    this._show(price);
+    this.lbl3.text = price;
+    this.follow(this._show);
   }
 
-  private _show(price: number): void {
+  private _show(): void {
     const { isPrivileged, left, allowed } = sweepOffer();
     const count = addColor(`${left}/${allowed}`, left ? green : red);
     const bonus = isPrivileged ? addColor('+80%已激活', green) : addColor('+80%未激活', red);
     this.lbl.textFlow = TextFlowMaker.generateTextFlow(`剩余次数：${count}`);
     this.lbl2.textFlow = TextFlowMaker.generateTextFlow(`扫荡经验：100%(${bonus}${addColor(')', white)}`);
-    this.lbl3.text = price;
     showPrivilegeLink(this.linkGo, isPrivileged);
   }
 }

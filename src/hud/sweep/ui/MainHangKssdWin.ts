@@ -1,6 +1,5 @@
 import { DeblockingType } from '../../../core/deblocking/DeblockingType';
 import { whenFree } from '../../../core/display/whenFree';
-import { MessageDef } from '../../../core/events/MessageDef';
 import { LocationProperty } from '../../../core/host/LocationProperty';
 import { ask } from '../../../core/registry/dialogs';
 import { GG } from '../../../core/registry/GG';
@@ -57,9 +56,8 @@ export class MainHangKssdWin extends skinned(PopupView, MainHangKssdSkin) {
     this.AddClick(this.btnPrice, this._tapped);
     this.AddClick(this.helpBtn, this._explain);
     this.AddClick(this.linkGo, this._buyPrivilege);
-    this.observe(MessageDef.SWEEP_HANG, this._show);
     GG.VipModel.sendSweep();
-    this._show();
+    this.follow(this._show);
   }
 
   override OnClose(): void {

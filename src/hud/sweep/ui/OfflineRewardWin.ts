@@ -89,15 +89,15 @@ export class OfflineRewardWin extends skinned(PopupView, OfflineRewardSkin) {
       this.CloseSelf();
       openPrivileges();
     });
-    this.head.SetMyHeadInfo();
-    this.labCurLv.text = `LV.${GG.actorModel.level}`;
     this.time.text = timeText(income.offlineTime);
-    this._showRates();
     this._showGains(income);
-    this._showPrivilege();
+    this.follow(this._showRates);
+    this.follow(this._showPrivilege);
   }
 
   private _showRates(): void {
+    this.head.SetMyHeadInfo();
+    this.labCurLv.text = `LV.${GG.actorModel.level}`;
     const row = GG.Config.ChapterRewardConfig?.Get(GG.actorModel.level);
     if (!row) return;
     const rates = [

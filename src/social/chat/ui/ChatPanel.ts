@@ -1,4 +1,5 @@
 import { MessageDef } from '../../../core/events/MessageDef';
+import { noteChange } from '../../../core/events/reads';
 import { CommonUtils } from '../../../core/helpers/CommonUtils';
 import { LocationProperty } from '../../../core/host/LocationProperty';
 import { GG } from '../../../core/registry/GG';
@@ -94,6 +95,7 @@ export class ChatPanel extends skinned(PopupView, ChatSkin) {
     GG.FuliModel.GetQQ();
     if (!GG.Chat.hasNewMsg) return;
     GG.Chat.hasNewMsg = false;
+    noteChange(GG.Chat);
     GG.MessageCenter.dispatch(MessageDef.CHAT_NEW_MSG);
   }
 

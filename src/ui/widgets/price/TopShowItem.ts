@@ -8,7 +8,6 @@ import { GG } from '../../../core/registry/GG';
 import { skinned } from '../../../engine/ui/skin';
 import { ItemRenderer } from '../../framework/ItemRenderer';
 import { UserWarn } from '../../tips/UserWarn';
-import { followingAmounts } from './followingAmounts';
 import { canShakeGoldTree } from './goldTree';
 import { MainTopPanelItemSkin } from './MainTopPanelItem';
 
@@ -21,12 +20,8 @@ const ways: Readonly<Partial<Record<number, () => void>>> = {
   [MoneyConst.ARMYORDER]: () => GG.ViewManager.open('GcldUseWin', 3),
 };
 
-const FollowingItem = followingAmounts(ItemRenderer<{ type: number; id: number }>);
-
 /** One entry of a currency bar: what the player has of a currency or an item. */
-export class TopShowItem extends skinned(FollowingItem, MainTopPanelItemSkin) {
-  protected override writeAgain = () => this.dataChanged();
-
+export class TopShowItem extends skinned(ItemRenderer<{ type: number; id: number }>, MainTopPanelItemSkin) {
   /** A tap beside the small sign counts as well. */
   protected override addEvents(): void {
     this.AddClick(this, this._more);
