@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { DeblockInfo } from '../core/deblocking/DeblockInfo';
 import { Deblocking } from '../core/deblocking/Deblocking';
+import { follow } from '../core/events/follow';
 import { MessageDef } from '../core/events/MessageDef';
 import { type Kernel, startKernel } from '../core/testing';
 import { DisplayObject } from '../engine/display/DisplayObject';
@@ -141,6 +142,17 @@ test('a control follows one rule at a time, and only while it is on screen', () 
   manager.registerTag(TagType.None, view);
   expect(() => manager.registerTag(TagType.Bag, view)).toThrow('Error : TagType:Bag not addTagCounter !!!');
   expect(manager.checkIsRed(TagType.Bag)).toBe(false);
+});
+
+test('whoever shows an answer in a way of his own hears of its changes', () => {
+  const shown: boolean[] = [];
+  follow(() => void shown.push(manager.checkIsRed(Role)));
+  for (const now of ['first', 'first second', '']) {
+    waiting = now;
+    tell('first', 'second');
+    kernel.advance(40);
+  }
+  expect(shown.filter((isRed, at) => isRed !== shown[at - 1])).toEqual([false, true, false]);
 });
 
 test('a rule that fails costs its own dot only', () => {

@@ -110,6 +110,7 @@ export class ShopGoodsWarn extends skinned(PopupView, GainGoodsSkin) {
 
   /** Some of what was missing may have come in. */
   private _lower(): void {
+    if (this._shopType < 0) return;
     const missing = this._goal - GG.ShopManage.getBuyItemNums(this._goodsId);
     this._setAmount(Math.min(this._amount, missing), true);
   }
