@@ -16,7 +16,7 @@ const isFault = (message: ConsoleMessage) => message.type() === 'error' || /WebG
 /** Opens the page of a folder here, once it says that it is ready. What goes wrong on it joins the errors. */
 export async function openPage(folder: string, errors: string[]): Promise<Page> {
   const files = await bundle(folder);
-  const page = await (await getBrowser()).newPage({ viewport: { width: 720, height: 1280 } });
+  const page = await (await getBrowser()).newPage({ viewport: { width: 720, height: 1280 }, hasTouch: true });
   page.on('console', (message) => isFault(message) && errors.push(message.text()));
   page.on('pageerror', (error) => errors.push(error.stack ?? error.message));
   await page.route(`http://${folder}/**`, (route) => {

@@ -363,6 +363,20 @@ it('types into a field through the keyboard of the page', async () => {
   expect(await page.locator('input').count()).toBe(0);
 });
 
+it('keeps the keyboard that a touch beside the field has called, until the next one', async () => {
+  await page.evaluate(() => {
+    const { stage } = kit.engine;
+    const field = stage.addChild(Object.assign(new kit.EditableText(), { x: 100, y: 200, width: 300, height: 40 }));
+    stage.addEventListener('touchTap', ({ stageY }) => stageY > 800 && field.focus());
+  });
+  const fields = async (y: number) => {
+    await page.touchscreen.tap(600, y);
+    await page.waitForTimeout(300);
+    return page.locator('input').count();
+  };
+  expect([await fields(900), await fields(700)]).toEqual([1, 0]);
+});
+
 it('goes on while the page is hidden, where a browser draws no frames', async () => {
   const frames = await page.evaluate(async () => {
     const { stage } = kit.engine;

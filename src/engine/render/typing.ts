@@ -12,8 +12,15 @@ export class Typing implements TextInputHost {
   private _field: EditableField | null = null;
   private _box: Box | null = null;
   private _isComposing = false;
+  /** Whether the latest touch has called the keyboard. */
+  private _isCalled = false;
 
-  constructor(private readonly _screen: Screen) {}
+  constructor(private readonly _screen: Screen) {
+    const { canvas } = _screen;
+    canvas.addEventListener('pointerdown', () => (this._isCalled = false));
+    // After a touch, browsers click there with a mouse, too, which would take the focus away again.
+    canvas.addEventListener('mousedown', (event) => this._isCalled && event.preventDefault());
+  }
 
   focus(field: EditableField): void {
     if (this._field === field) return;
@@ -24,6 +31,7 @@ export class Typing implements TextInputHost {
     this.follow();
     field.focusChanged(true);
     box.focus();
+    this._isCalled = true;
   }
 
   blur(field: EditableField): void {
@@ -54,7 +62,6 @@ export class Typing implements TextInputHost {
   private _makeBox(field: EditableField): Box {
     const box = document.createElement(field.multiline ? 'textarea' : 'input');
     if (field.inputMode === 'number') box.inputMode = 'numeric';
-    if (field.maxChars) box.maxLength = field.maxChars;
     box.value = field.text;
     box.autocomplete = 'off';
     box.style.cssText =

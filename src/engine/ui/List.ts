@@ -19,7 +19,8 @@ export class List extends NotedGroup {
   private _selectedIndex = -1;
   private _proposedIndex: number | undefined;
   private _isPlayersChoice = false;
-  private _pressedRow: ItemRenderer | undefined;
+  /** By the fingers that rest on them. */
+  private readonly _pressedRows = new Map<number, ItemRenderer>();
   private readonly _seen = new Seen(this, (tapped) =>
     (this.children as readonly ItemRenderer[]).map((row) => ({
       row,
@@ -112,10 +113,10 @@ export class List extends NotedGroup {
   }
 
   private _press(event: TouchEvent): void {
-    this._letGo();
+    this._letGo(event);
     const row = this._rowUnder(event.target as DisplayObject);
     if (!row) return;
-    this._pressedRow = row;
+    this._pressedRows.set(event.touchId, row);
     row.isDown = true;
   }
 
@@ -134,18 +135,18 @@ export class List extends NotedGroup {
   }
 
   private _release(event: TouchEvent): void {
-    const row = this._rowUnder(event.target as DisplayObject);
-    const isTapped = row !== undefined && row === this._pressedRow;
-    this._letGo();
-    if (!isTapped) return;
+    const row = this._letGo(event);
+    if (!row || row !== this._rowUnder(event.target as DisplayObject)) return;
     const { itemIndex, data } = row;
     this._propose(itemIndex, true);
     this.dispatchEvent(new ListItemEvent(data, itemIndex, row, event.target));
   }
 
-  private _letGo(): void {
-    if (this._pressedRow) this._pressedRow.isDown = false;
-    this._pressedRow = undefined;
+  private _letGo({ touchId }: TouchEvent): ItemRenderer | undefined {
+    const row = this._pressedRows.get(touchId);
+    if (row) row.isDown = false;
+    this._pressedRows.delete(touchId);
+    return row;
   }
 }
 

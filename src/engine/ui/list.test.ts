@@ -131,6 +131,22 @@ test('a tap proposes, tells of the tap, and commits in the next pass; the handle
   expect(list.getElementAt(2)!.selected).toBe(false);
 });
 
+test('two thumbs can tap two rows, whichever lifts first', () => {
+  const page = new TestStage();
+  const { list } = makeList(['a', 'b']);
+  const taps: string[] = [];
+  list.addEventListener(UIEvent.ITEM_TAP, ({ item }) => taps.push(item));
+  page.show(list);
+  for (const order of [
+    [0, 1],
+    [1, 0],
+  ]) {
+    for (const finger of [0, 1]) page.touches.begin(9, 40 * finger + 9, finger);
+    for (const finger of order) page.touches.end(9, 40 * finger + 9, finger);
+  }
+  expect(taps).toEqual(['a', 'b', 'b', 'a']);
+});
+
 test('no row is tapped while the stage rests; what a row begins belongs to its tap', () => {
   const page = new TestStage();
   const { list } = makeList(['a', 'b']);
