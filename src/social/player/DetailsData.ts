@@ -1,5 +1,6 @@
 import type { HeardArgs } from '../../core/events/EventArgs';
 import { MessageDef } from '../../core/events/MessageDef';
+import type { BaseSystem } from '../../core/registry/BaseSystem';
 import { GG } from '../../core/registry/GG';
 import { ArrayCollection } from '../../engine/ui/ArrayCollection';
 import type { Sproto } from '../../net/schema';
@@ -52,7 +53,7 @@ export class DetailsData {
   renameCount = 0;
 
   /** Registered in the constructor: models listen before windows, which then find the data up to date. */
-  constructor() {
+  constructor(readonly partOf: BaseSystem) {
     GG.MessageCenter.addListener(MessageDef.PLAYER_PREVITE_CHAT, this._hear, this);
     GG.MessageCenter.addListener(MessageDef.PLAYER_PREVITE_CLOSE, this._closed, this);
   }

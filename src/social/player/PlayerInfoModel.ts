@@ -21,7 +21,7 @@ export class PlayerInfoModel extends BaseSystem {
   readonly headKuangInfo: Record<number, Sproto['avatar_data']> = {};
   /** Somebody has written since the player last looked. */
   isNewHavePrivateChat = false;
-  readonly detailsData = new DetailsData();
+  readonly detailsData = new DetailsData(this);
 
   constructor() {
     super();

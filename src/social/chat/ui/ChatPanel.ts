@@ -86,12 +86,11 @@ export class ChatPanel extends skinned(PopupView, ChatSkin) {
     this.bar.selectedIndex = tab;
     this._showTab(tab);
     this.input.SetText(copied.name || GG.Chat.draft);
-    this._showGroup();
+    this.follow(this._showGroup);
     this.input.SetCallback((text) => Chat.Send(this._tab, text, () => this._sent(text)));
     this.AddItemClick(this.bar, this._choose);
     this.AddClick(this.Copy, this._copy);
     this.observe(MessageDef.PLAYER_COPY_NAME, (text) => this.input.SetText(text));
-    this.observe(MessageDef.FULI_GET_QQ_SUCCEED, this._showGroup);
     GG.FuliModel.GetQQ();
     if (!GG.Chat.hasNewMsg) return;
     GG.Chat.hasNewMsg = false;

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { setTables } from '../../../config/testing';
 import { GG } from '../../../core/registry/GG';
+import { Label } from '../../../engine/ui/Label';
 import { S2cProtocol } from '../../../net/ids/s2c';
 import { startUi } from '../../../ui/testing';
 import { FriendModel } from '../FriendModel';
@@ -22,9 +23,13 @@ test('players turn pages of six, and the last page goes with its last follower',
   stage.pass(100);
   const shown = () => {
     stage.pass(1000);
-    const { list, scroller, pageBtn, nobody } = panel;
+    const { list, scroller, pageBtn } = panel;
     const rows = (list.rows as FriendItem[]).filter(({ x }) => x >= list.scrollH && x < list.scrollH + scroller.width);
-    return [pageBtn.pageTxt.text, rows.map(({ nameTxt }) => Number(nameTxt.text)), nobody.visible];
+    return [
+      pageBtn.pageTxt.text,
+      rows.map(({ nameTxt }) => Number(nameTxt.text)),
+      list.children.some((child) => child instanceof Label),
+    ];
   };
   expect(shown()).toEqual(['1/3', [1, 2, 3, 4, 5, 6], false]);
   for (let page = 1; page < 3; page++) stage.tap(panel.pageBtn.rightBtn);

@@ -2,9 +2,7 @@ import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { UIEvent } from '../../../engine/ui/events';
-import type { Label } from '../../../engine/ui/Label';
 import type { List } from '../../../engine/ui/List';
-import { label } from '../../../engine/ui/parts';
 import { type Scroller, scroller } from '../../../engine/ui/Scroller';
 import { type PartsOf, type Skin, type SkinNode, skin } from '../../../engine/ui/skin';
 import { BaseView } from '../../../ui/framework/BaseView';
@@ -29,7 +27,6 @@ export const footer = {
 interface ListParts {
   scroller: Scroller;
   list: List;
-  nobody: Label;
   pageBtn: PageButton;
 }
 
@@ -41,9 +38,8 @@ export const friendListSkin = <C extends SkinNode[]>(name: string, empty: string
     scroller(
       'scroller',
       { width: friendRow.width, height: listHeight, horizontalCenter: 0 },
-      pagedList('list', { rows, gap, itemRenderer: FriendItem }),
+      pagedList('list', { rows, gap, itemRenderer: FriendItem, whenEmpty: empty }),
     ),
-    label('nobody', { text: empty, look: 'note', size: 26, horizontalCenter: 0, y: 330, visible: false }),
     pageButton('pageBtn', { horizontalCenter: 0, y: listHeight + 12 }),
     ...more,
   ) as Skin<ListParts & PartsOf<C>>;
@@ -52,12 +48,10 @@ export const friendListSkin = <C extends SkinNode[]>(name: string, empty: string
 export abstract class FriendListPage extends BaseView {
   declare readonly scroller: Scroller;
   declare readonly list: List;
-  declare readonly nobody: Label;
   declare readonly pageBtn: PageButton;
 
   protected abstract readonly state: FriendState;
   declare private _pages: PageTurner;
-  private readonly _players = new ArrayCollection<Follow | Fan | Person>([]);
 
   protected abstract players(): readonly (Follow | Fan | Person)[];
   /** Fills the counters. */
@@ -65,23 +59,15 @@ export abstract class FriendListPage extends BaseView {
 
   override OnOpen(): void {
     GG.FriendModel.FriendData.curState = this.state;
-    this.list.dataProvider = this._players;
     this._pages = new PageTurner(this.scroller, this.list, this.pageBtn, rows);
     this.observe(MessageDef.PAGE_BUTTON_UPDATE, (page) => this._pages.turnTo(page));
-    for (const event of [MessageDef.FRIEND_DATA_REFRESH, MessageDef.FANS_DATA_REFRESH, MessageDef.FRIEND_GIVE]) {
-      this.observe(event, this._refresh);
-    }
-    // A VIP may follow more players.
-    this.observe(MessageDef.VIP_LEVEL_CHANGE, this.showCounts);
     this.AddEvent(UIEvent.CHANGE_END, () => this._pages.settle(), this, this.scroller);
     this._pages.reset();
-    this._refresh();
+    for (const show of [this._showPlayers, this.showCounts]) this.follow(show);
   }
 
-  private _refresh(): void {
-    this._players.replaceAll(this.players());
-    this._pages.setCount(this._players.length);
-    this.nobody.visible = !this._players.length;
-    this.showCounts();
+  private _showPlayers(): void {
+    this.list.dataProvider = new ArrayCollection<Follow | Fan | Person>([...this.players()]);
+    this._pages.setCount(this.list.numElements);
   }
 }

@@ -47,27 +47,27 @@ export class MailDetailedWin extends skinned(PopupView, MailContentSkin) {
   override OnOpen(): void {
     super.OnOpen();
     this.commonDialog.showReturnBtn(false);
-    this.observe(MessageDef.MAIL_GET_ITEM, this._show);
-    this.observe(MessageDef.MAIL_DATA_CHANGE, this._show);
+    this.observe(MessageDef.MAIL_DATA_CHANGE, this._turn);
     this.AddClick(this.receiveBtn, () => GG.MailModel.sendGetItem([GG.MailModel.currentMailHandle]));
-    this._show();
+    this.follow(this._show);
+    this._turn();
+  }
+
+  /** Another mail begins at its top; one that has expired takes the window along. */
+  private _turn(): void {
+    const mail = GG.MailModel.getCurrentMail();
+    if (!mail) this.CloseSelf();
+    else if (mail !== this._shown) {
+      this._shown = mail;
+      this.scroller.stopAnimation();
+      this.scroller.viewport!.scrollV = 0;
+    }
   }
 
   private _show(): void {
-    const mail = GG.MailModel.getCurrentMail();
-    // The mail has expired.
-    if (!mail) {
-      this.CloseSelf();
-      return;
-    }
-    const { text, item, receive } = mail;
-    if (mail !== this._shown) {
-      this._shown = mail;
-      this.textLabel.textFlow = TextFlowMaker.generateTextFlow(text);
-      this.scroller.stopAnimation();
-      this.scroller.viewport!.scrollV = 0;
-      this.itemList.dataProvider = new ArrayCollection(item);
-    }
+    const { text = '', item = [], receive = 0 } = GG.MailModel.getCurrentMail() ?? {};
+    this.textLabel.textFlow = TextFlowMaker.generateTextFlow(text);
+    this.itemList.dataProvider = new ArrayCollection(item);
     const hasGifts = item.length > 0;
     for (const control of [this.gifts, this.taking]) UIHelper.SetVisible(control, hasGifts);
     UIHelper.SetVisible(this.desc, !hasGifts);

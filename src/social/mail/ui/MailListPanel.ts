@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { DisplayEvent } from '../../../engine/display/DisplayObject';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
@@ -40,38 +39,26 @@ export class MailListPanel extends skinned(BaseView, MailListSkin) {
   static override ICON = 'hy_yj';
   static override TAG = TagType.Email;
 
-  private readonly _mails = new ArrayCollection<MailData>();
-
   protected override childrenCreated(): void {
     super.childrenCreated();
     this.scroller.addEventListener(DisplayEvent.RESIZE, this._showArrows, this);
   }
 
   override OnOpen(): void {
-    this.list.dataProvider = this._mails;
-    this.observe(MessageDef.MAIL_DATA_CHANGE, this.setMailData);
-    this.observe(MessageDef.OPEN_MAIL, this._showAgain);
     this.AddItemClick(this.list, ({ item }: ListItemEvent<MailData>) => GG.MailModel.sendMailContentData(item.handle));
     this.AddClick(this.btnGetAll, this._takeAll);
     this.AddClick(this.imgUp, () => this._scrollTo(0));
     this.AddClick(this.imgArrows, () => this._scrollTo(this._end));
     this.AddEvent(UIEvent.CHANGE, this._showArrows, this, this.scroller);
-    this.setMailData();
+    this.follow(this.setMailData);
   }
 
   setMailData(): void {
     const mails = GG.MailModel.mailData.sort(byUrgency);
-    this._mails.replaceAll(mails);
+    this.list.dataProvider = new ArrayCollection([...mails]);
     this.noMailTip.visible = !mails.length;
     this.btnGetAll.visible = mails.some(({ receive }) => !receive);
     this._showArrows();
-  }
-
-  private _showAgain(mail: MailData): void {
-    this._mails.replaceItemAt(
-      mail,
-      this._mails.source.findIndex(({ handle }) => handle === mail.handle),
-    );
   }
 
   /** Money comes all the same when the bag is full. */
@@ -84,7 +71,7 @@ export class MailListPanel extends skinned(BaseView, MailListSkin) {
 
   /** Where the list stands when its last mail can be seen. */
   private get _end(): number {
-    const count = this._mails.length;
+    const count = this.list.numElements;
     return Math.max(0, count * mailRow.height + (count - 1) * gap - this.scroller.height);
   }
 

@@ -1,5 +1,4 @@
 import { rowsOf } from '../../../config/tables';
-import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import type { ListItemEvent } from '../../../engine/ui/events';
@@ -39,29 +38,22 @@ const ChangeHeadBgSkin = popupSkin(
 
 /** Here the player chooses the frame of his head among those that he has won. */
 export class ChangeHeadBg extends skinned(PopupView, ChangeHeadBgSkin) {
-  private readonly _frames = new ArrayCollection<HeadFrameRow>();
   private _chosen = 0;
 
-  protected override childrenCreated(): void {
-    super.childrenCreated();
+  override OnOpen(): void {
+    super.OnOpen();
+    this.AddItemClick(this.list, this._tap);
     const { headKuangInfo, curHeadKuangId } = GG.PlayerInfoModel;
     const isLocked = ({ id }: HeadFrameRow) => Number(!(id in headKuangInfo));
     // What the player has comes first.
     const frames = rowsOf(GG.Config.ChangeAvatarConfig).sort((one, other) => isLocked(one) - isLocked(other));
-    this._frames.replaceAll(frames);
-    this.list.dataProvider = this._frames;
+    this.list.dataProvider = new ArrayCollection(frames);
     this._choose(
       Math.max(
         0,
         frames.findIndex(({ id }) => id === curHeadKuangId),
       ),
     );
-  }
-
-  override OnOpen(): void {
-    super.OnOpen();
-    this.observe(MessageDef.PLAYER_HEAD_REFRESH, () => this._frames.refresh());
-    this.AddItemClick(this.list, this._tap);
   }
 
   private _tap({ item, itemIndex }: ListItemEvent<HeadFrameRow>): void {
@@ -73,7 +65,11 @@ export class ChangeHeadBg extends skinned(PopupView, ChangeHeadBgSkin) {
   private _choose(index: number): void {
     this._chosen = index;
     this.list.selectedIndex = index;
-    const { name = '', describe = '', unlockcondition = '' } = this._frames.getItemAt(index) ?? {};
+    const {
+      name = '',
+      describe = '',
+      unlockcondition = '',
+    } = (this.list.selectedItem as HeadFrameRow | undefined) ?? {};
     this.kuangName.text = `${name}头像框`;
     this.dayLimit.text = describe;
     this.unlockTxt.text = unlockcondition;

@@ -57,9 +57,7 @@ export class CityPlayerDetailsPanel extends skinned(PlayerCard, PlayerInfoSkin) 
     super.OnOpen();
     this.copyName.size = 24;
     UIHelper.SetLinkStyleLabel(this.copyName, '复制昵称');
-    this.btnFight.label = `切磋(${GG.bwqcModel.getTimes()})`;
     UIHelper.SetVisible(this.monthCard, !LocationProperty.UnRecharge());
-    UIHelper.SetGrayFilter(this.monthCard, !GG.FuliModel.FuliData.IsMonth);
     this.AddClick(this.copyName, () => copyName(this.playerName));
     this.AddClick(this.btnChat, this.talk);
     this._actAndClose(this.btnConcern, () => this.changeFollow());
@@ -75,6 +73,8 @@ export class CityPlayerDetailsPanel extends skinned(PlayerCard, PlayerInfoSkin) 
     this.sexTxt.text = `性别: ${sex === 0 ? '男' : '女'}`;
     this.gangTxt.text = `联盟: ${guildName}`;
     this.vipLv.text = `VIP${vip}`;
+    this.btnFight.label = `切磋(${GG.bwqcModel.getTimes()})`;
+    UIHelper.SetGrayFilter(this.monthCard, !GG.FuliModel.FuliData.IsMonth);
   }
 
   protected showTies(follow: string, block: string): void {

@@ -95,7 +95,7 @@ export class HeroDetailsPanel extends skinned(PopupView, HeroOtherInfoSkin) {
   override OnResume(playerId = 0, place = 0): void {
     this.cfgId = 0;
     this.gpGeneral.visible = false;
-    GG.PlayerInfoModel.sendOtherGenerId(playerId, place);
+    this.askEveryMinute(() => GG.PlayerInfoModel.sendOtherGenerId(playerId, place));
   }
 
   private _show(general: General): void {

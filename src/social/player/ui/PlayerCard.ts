@@ -22,14 +22,13 @@ export abstract class PlayerCard extends PopupView {
     super.OnOpen();
     this.commonDialog.showReturnBtn(false);
     this.observe(MessageDef.PALYER_INFO, this._receive);
-    this.observe(MessageDef.FRIEND_DATA_REFRESH, this._showTies);
   }
 
   /** Also when the open card is to show somebody else. */
   override OnResume(id = 0): void {
     this._profile = { dbid: id };
     this.gpCard.visible = false;
-    GG.PlayerInfoModel.sendOtherId(id);
+    this.askEveryMinute(() => GG.PlayerInfoModel.sendOtherId(id));
   }
 
   /** Whom the card is about, whatever arrives. */
@@ -69,11 +68,11 @@ export abstract class PlayerCard extends PopupView {
     if (profile.dbid !== this.playerId) return;
     this._profile = profile;
     this.gpCard.visible = true;
-    this.show(profile);
-    this._showTies();
+    this.follow(this._show);
   }
 
-  private _showTies(): void {
+  private _show(): void {
+    this.show(this._profile);
     const { FriendModel: model } = GG;
     const follow = model.isFriend(this.playerId) ? '取消关注' : '关注';
     this.showTies(follow, model.isBlacklist(this.playerId) ? '取消拉黑' : '拉黑');

@@ -33,11 +33,15 @@ export class PlayerChangeNamePanel extends skinned(PopupView, PlayerChangeNameSk
     super.OnOpen();
     this.commonDialog.showReturnBtn(false);
     this.price.setCost(price());
-    UIHelper.SetVisible(this.price, !this._isFree);
-    UIHelper.SetVisible(this.costTxt, this._isFree);
+    this.follow(this._showPrice);
     this.observe(MessageDef.PLAYER_CHANGE_NAME, this._answered);
     this.AddClick(this.btnRename, this._rename);
     this.AddClick(this.btnCancel, this.CloseSelf);
+  }
+
+  private _showPrice(): void {
+    UIHelper.SetVisible(this.price, !this._isFree);
+    UIHelper.SetVisible(this.costTxt, this._isFree);
   }
 
   private get _isFree(): boolean {

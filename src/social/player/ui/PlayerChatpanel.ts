@@ -53,7 +53,6 @@ export class PlayerChatpanel extends skinned(PopupView, PlayerChatSkinS) {
     model.setIsNewHavePrivateChat(false);
     this.observe(MessageDef.PLAYER_PREVITE_CHAT, this.updateContent);
     this.observe(MessageDef.PLAYER_PREVITE_CLOSE, this.updateContent);
-    this.observe(MessageDef.PLAYER_CHECK_ONLINE, this._drawPeople);
     this.AddTimer(checkEvery, 0, () => model.sendonLine());
     this.AddItemClick(this.userList, ({ item }: ListItemEvent<Conversation>) => this._choose(item));
     this.input.SetCallback((text) => this._send(text));
@@ -98,7 +97,6 @@ export class PlayerChatpanel extends skinned(PopupView, PlayerChatSkinS) {
     this.userList.selectedItem = talk;
     this.chatList.dataProvider = model.getChatListData()[talk?.session ?? ''];
     this._takeDraft();
-    this._drawPeople();
   }
 
   /** Whom a line goes to; 0 for nobody. */
@@ -117,10 +115,6 @@ export class PlayerChatpanel extends skinned(PopupView, PlayerChatSkinS) {
     if (!this._target || this.input.input.text) return;
     this.input.SetText(drafts.get(this._target) ?? '');
     drafts.delete(this._target);
-  }
-
-  private _drawPeople(): void {
-    GG.PlayerInfoModel.getchatUserListData().refresh();
   }
 
   private _send(text: string): void {

@@ -24,6 +24,10 @@ export class RoleDetailCom extends skinned(BaseView, RoleDetailSkin) {
   static override NAME = '角色';
 
   override OnOpen(): void {
+    this.follow(this._show);
+  }
+
+  private _show(): void {
     this.playerHead.setView();
     const role = GG.SubRoles.GetRoleData();
     itemsWornIn(this).forEach((view, slot) => {

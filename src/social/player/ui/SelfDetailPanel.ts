@@ -60,7 +60,7 @@ export class SelfDetailPanel extends skinned(PopupView, SelfDetailSkin) {
     this._leadTo(this.infoBtn1, () => GG.ViewManager.open('ChangeHeadBg'));
     this._leadTo(this.infoBtn2, () => GG.ViewManager.open('SystemSettingPanel'));
     this._leadTo(this.monthCard, () => openWelfare(FuLiType.MonthlyCard));
-    if (id) this._show();
+    if (id) this.follow(this._show);
   }
 
   override OnClose(): void {
