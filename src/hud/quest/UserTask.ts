@@ -1,4 +1,5 @@
 import { MessageDef } from '../../core/events/MessageDef';
+import { noteChange } from '../../core/events/reads';
 import { GameLogUtil } from '../../core/host/GameLogUtil';
 import { GamePointType } from '../../core/host/GamePointType';
 import { BaseSystem } from '../../core/registry/BaseSystem';
@@ -83,6 +84,7 @@ export class UserTask extends BaseSystem {
   /** The last quest was claimed: there is none until the server says otherwise. */
   clear(): void {
     this._take([]);
+    noteChange(this);
   }
 
   private _takeList({ type, tasks = [] }: Sproto['sc_task_info_request']): void {

@@ -49,6 +49,10 @@ export class StageSkillTipsPanel extends skinned(PopupView, StageSkillTipsSkin) 
   /** The general is one of the player's own, or the one that the handbook shows. Levels count from 0 here. */
   override OnOpen(dbid = 0, isActive = false, skillId = 0, index = 0, petId = 0, level = -1): void {
     super.OnOpen();
+    this.follow(() => this._show(dbid, isActive, skillId, index, petId, level));
+  }
+
+  private _show(dbid: number, isActive: boolean, skillId: number, index: number, petId: number, level: number): void {
     const owned = GG.GeneralModel.GetActPetInfo(dbid);
     const general = owned ?? GG.GeneralModel.GetGeneralHandbookInfo(petId);
     const shownLevel = level >= 0 ? level : Math.max(0, (general?.skillLevelArry[index] ?? 0) - 1);

@@ -38,15 +38,17 @@ export class FubenBossWinView extends skinned(BaseView, GuajiInfoSkin) {
 
   /** Quests whose progress is shown as 0/1, whatever the server counts. */
   readonly TaskIndexs: readonly number[] = [30010, 40010, 1010, 40011, 40012];
+  /** The quest that was announced last. */
   private m_id = 0;
 
   override OnOpen(): void {
     this.AddClick(this.gp, this._tapped);
-    this.observe(MessageDef.UPDATE_MAIN_TASK, this._draw);
+    this.observe(MessageDef.UPDATE_MAIN_TASK, this._announce);
     const glow = this.gp.addChild(createClip());
     Object.assign(glow, { x: this.gp.width / 2 - 24, y: this.gp.height / 2 + 3.5, scaleX: 0.8, scaleY: 0.825 });
     glow.loadUIEftLoop('eff_ui_ton_renwu');
-    this._draw();
+    this.follow(this._show);
+    this._announce();
   }
 
   override OnClose(): void {
@@ -57,21 +59,22 @@ export class FubenBossWinView extends skinned(BaseView, GuajiInfoSkin) {
     return { 1: this.gp };
   }
 
-  private _draw(): void {
+  private _announce(): void {
     const quest = GG.UserTask.mainTaskData[0];
-    if (!quest) {
-      if (this.visible) GG.GuideUtil.HideGuideHand();
-      this.visible = false;
-      this.lbMission.text = '';
-      return;
-    }
-    this.visible = true;
-    if (quest.id !== this.m_id) this._slideIn();
-    this.m_id = quest.id;
-    const row = GG.UserTask.getTaskConfigById(quest.id);
-    if (!row) return;
-    this._write(quest, row);
-    this._guide(quest, row);
+    const { id = 0 } = quest ?? {};
+    if (id && id !== this.m_id) this._slideIn();
+    else if (!id && this.m_id) GG.GuideUtil.HideGuideHand();
+    this.m_id = id;
+    const row = GG.UserTask.getTaskConfigById(id);
+    if (quest && row) this._guide(quest, row);
+  }
+
+  private _show(): void {
+    const quest = GG.UserTask.mainTaskData[0];
+    const row = quest && GG.UserTask.getTaskConfigById(quest.id);
+    this.visible = quest !== undefined;
+    if (row) this._write(quest, row);
+    else this.lbMission.text = '';
   }
 
   private _write({ value, state }: TaskData, { condition, desc, showAward }: QuestRow): void {

@@ -36,23 +36,24 @@ const FightInspireSkin = popupSkin(
 
 /** Buys damage for the player's side in the present battle. */
 export class FightInspirePanle extends skinned(PopupView, FightInspireSkin) {
-  /** The window has just opened: there is no new level to announce. */
-  nowHard = true;
-
   override OnOpen(): void {
     super.OnOpen();
     this.AddClick(this.btnTQ, this._payBound);
     this.AddClick(this.btnYB, this._payIngots);
-    this.observe(MessageDef.FIGHT_INSPIRE_CHANGE, this._refresh);
-    this.nowHard = true;
-    this._refresh();
+    this.observe(MessageDef.FIGHT_INSPIRE_CHANGE, this._announce);
+    this.follow(this._show);
   }
 
-  private _refresh(): void {
-    const bonus = GG.getFightModel()?.getInspireHurt() ?? '0%';
-    this.nowInspireCost.text = `+${bonus}`;
-    if (!this.nowHard && bonus !== '0%') GG.UserTips.InfoTip(`伤害+${bonus}`);
-    this.nowHard = false;
+  private get _bonus(): string {
+    return GG.getFightModel()?.getInspireHurt() ?? '0%';
+  }
+
+  private _announce(): void {
+    if (this._bonus !== '0%') GG.UserTips.InfoTip(`伤害+${this._bonus}`);
+  }
+
+  private _show(): void {
+    this.nowInspireCost.text = `+${this._bonus}`;
     showNext(BOUND, this.reward0, this.leftAdd);
     showNext(INGOTS, this.reward1, this.rightAdd);
   }

@@ -87,8 +87,8 @@ export class FubenTopPlanel extends skinned(FightUIBase, FubenTopPlanelSkin) imp
   }
 
   override OnOpen(): void {
-    const { gpBossRight, btnInspire, InspireHardText, btnSkip, baguaSkillItem, dunshuSkill } = this;
-    for (const part of [gpBossRight, btnInspire, InspireHardText, btnSkip, baguaSkillItem, dunshuSkill]) {
+    const { gpBossRight, btnInspire, btnSkip, baguaSkillItem, dunshuSkill } = this;
+    for (const part of [gpBossRight, btnInspire, btnSkip, baguaSkillItem, dunshuSkill]) {
       part.visible = false;
     }
     for (const banner of [this._coming, this._shell, this._bout]) banner.stop();
@@ -99,8 +99,8 @@ export class FubenTopPlanel extends skinned(FightUIBase, FubenTopPlanelSkin) imp
     this.skill.show();
     this.yb.setAddBtn(!LocationProperty.UnRecharge());
     this.UpdateContent();
-    this._showFirstRecharge();
-    this._showMoney();
+    const { _showMoney, _showLevel, _showInspiration, _showFirstRecharge } = this;
+    for (const show of [_showMoney, _showLevel, _showInspiration, _showFirstRecharge]) this.follow(show);
     this.cbAutoJointSkill.selected = GameConst.AutoJoint;
     if (this._fight.isInMap()) this._enter();
   }
@@ -141,17 +141,12 @@ export class FubenTopPlanel extends skinned(FightUIBase, FubenTopPlanelSkin) imp
     this.AddChange(this.cbAutoJointSkill, () => {
       GameConst.AutoJoint = this.cbAutoJointSkill.selected === true;
     });
-    const { GOLD_CHANGE, YB_CHANGE, BYB_CHANGE } = MessageDef;
-    for (const event of [GOLD_CHANGE, YB_CHANGE, BYB_CHANGE]) this.observe(event, this._showMoney);
-    this.observe(MessageDef.FIGHT_INSPIRE_CHANGE, this._showInspiration);
     this.observe(MessageDef.FIGHT_SPECIAL_ENTITY_UPDATE, (handler) => {
       this._changed.add(handler);
       this.invalidateProperties();
     });
     this.observe(MessageDef.FIGHT_SPECIAL_BUFF_ADD, (id) => this._announce(2, id));
     this.observe(MessageDef.FIGHT_CHOP_NUM_ADD, () => this._chops.grow());
-    this.observe(MessageDef.LEVEL_CHANGE, this._showLevel);
-    this.observe(MessageDef.PLAYER_RECHARGE_UPDATE, this._showFirstRecharge);
     this.observe(MessageDef.SHELLAWARD_NEW, this._showShell);
     FightNotify.n.register(this);
   }
@@ -286,7 +281,7 @@ export class FubenTopPlanel extends skinned(FightUIBase, FubenTopPlanelSkin) imp
   private _showInspiration(): void {
     const bonus = this._fight.getInspireHurt();
     this.InspireHardText.text = `鼓舞伤害+${bonus}`;
-    if (bonus !== '0%') this.InspireHardText.visible = true;
+    this.InspireHardText.visible = bonus !== '0%';
   }
 
   private _showFirstRecharge(): void {
