@@ -181,18 +181,21 @@ test('slow packages end the frame early, but one is read each frame', () => {
   clock.useSource(undefined);
 });
 
-test('asks for the time again after a request, at most every 200 seconds', () => {
+test('asks for the time again after a request, at most every 200 seconds, and whoever repeats that leaves it out', () => {
   signIn();
-  const ask = () => {
+  const sentBy = (run: () => void) => {
     socket.sent.length = 0;
-    game.Rpc(C2sProtocol.cs_send_heart_beat);
+    run();
     return socket.sent.map(({ id }) => id);
   };
-  expect(ask()).toEqual([C2sProtocol.cs_send_heart_beat]);
+  const ask = () => game.Rpc(C2sProtocol.cs_luck_info);
+  expect(sentBy(ask)).toEqual([C2sProtocol.cs_luck_info]);
   clock.tick(200006);
-  expect(ask()).toEqual([C2sProtocol.cs_send_heart_beat, C2sProtocol.cs_base_get_game_time]);
+  let repeat = () => {};
+  const first = sentBy(() => (repeat = game.noteQuestions(ask)!));
+  expect(first).toEqual([C2sProtocol.cs_luck_info, C2sProtocol.cs_base_get_game_time]);
   clock.tick(400000);
-  expect(ask()).toEqual([C2sProtocol.cs_send_heart_beat]);
+  expect(sentBy(repeat)).toEqual([C2sProtocol.cs_luck_info]);
 });
 
 test('after a drop it tells everyone, comes back by itself, and forgets who waited for a reply', () => {

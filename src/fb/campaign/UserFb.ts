@@ -5,7 +5,7 @@ import { MonsterDataManager } from '../../battle/records/MonsterDataManager';
 import { Deblocking } from '../../core/deblocking/Deblocking';
 import { DeblockType } from '../../core/deblocking/DeblockType';
 import { MessageDef } from '../../core/events/MessageDef';
-import { noteChange } from '../../core/events/reads';
+import { noteRead } from '../../core/events/reads';
 import { GameLogUtil } from '../../core/host/GameLogUtil';
 import { LocationProperty } from '../../core/host/LocationProperty';
 import { showGame } from '../../core/host/launcher';
@@ -62,10 +62,7 @@ export class UserFb extends BaseSystem implements Partial<FightListener> {
     });
     this.regNetMsg(S2cProtocol.sc_raid_chapter_offline_reward, this.doOfflineReward);
     this.regNetMsg(S2cProtocol.sc_raid_chapter_init_info, this._takeStage);
-    this.regNetMsg(S2cProtocol.sc_raid_chapter_wave_data, ({ wave = 0 }) => {
-      this.killMonsterCount = wave;
-      GG.MessageCenter.dispatch(MessageDef.Now_Kill_Monter, wave);
-    });
+    GG.GameSocket.AddHandler(S2cProtocol.sc_raid_chapter_wave_data, this._takeWaves, this);
     FightNotify.n.register(this);
   }
 
@@ -86,12 +83,12 @@ export class UserFb extends BaseSystem implements Partial<FightListener> {
 
   /** Waves that were beaten on the stage. */
   get killMonsterCount(): number {
+    noteRead(MessageDef.RAID_KILL_MONSTER_COUNT);
     return this._waves;
   }
   set killMonsterCount(waves: number) {
     if (waves === this._waves) return;
     this._waves = waves;
-    noteChange(this);
     GG.MessageCenter.dispatch(MessageDef.RAID_KILL_MONSTER_COUNT);
   }
 
@@ -175,6 +172,12 @@ export class UserFb extends BaseSystem implements Partial<FightListener> {
     if (GG.ViewManager.isShow('WelComeLandingPanel') || GG.getFightModel()?.isInMap()) return;
     if (income.logintime) this.mLoginTime = income.logintime;
     else GG.ViewManager.open('OfflineRewardWin', income);
+  }
+
+  /** A wave ends every second, which is news only to those who have asked for their number. */
+  private _takeWaves({ wave = 0 }: Sproto['sc_raid_chapter_wave_data_request']): void {
+    this.killMonsterCount = wave;
+    GG.MessageCenter.dispatch(MessageDef.Now_Kill_Monter, wave);
   }
 
   /** Handles the state of the stage. It is the last message of a login, after which the first scene can be shown. */

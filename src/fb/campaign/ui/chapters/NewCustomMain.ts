@@ -32,7 +32,7 @@ export class NewCustomMain extends skinned(PopupView, MapCustomSkinNew) {
   override OnOpen(): void {
     super.OnOpen();
     this.AddClick(this.btnGo, challengeBoss);
-    this.follow(this._show);
+    for (const show of [this._showChapters, this._showTask]) this.follow(show);
     helpBeginner();
   }
 
@@ -40,10 +40,13 @@ export class NewCustomMain extends skinned(PopupView, MapCustomSkinNew) {
     return { 1: this.btnGo };
   }
 
-  private _show(): void {
+  private _showChapters(): void {
     const first = currentChapter();
     const chapters = Array.from({ length: shownChapters }, (_, at) => GG.Config.ChapteresRewardConfig?.[first + at]);
     this.list.dataProvider = new ArrayCollection(chapters.filter((chapter) => chapter !== undefined));
+  }
+
+  private _showTask(): void {
     const isMet = isBossReady();
     this.lbTask.text = isMet ? '1/1(已完成)' : '0/1(未完成)';
     this.lbTask.textColor = isMet ? met : open;
