@@ -94,7 +94,7 @@ test('a general wears gems from the bag; they grow, and he with them', async () 
   expect(carving.attrList.rows).toHaveLength(3);
   const pending = grown().tempAttrs;
   await game.tap(carving.saveBtn);
-  expect(grown().gemCarAttrs).toEqual(pending);
+  expect([grown().gemCarAttrs, carving.saveBtn.touchEnabled]).toEqual([pending, false]);
 
   // A star takes another gem of the same kind, which has to be chosen first.
   await game.command(`item ${gemId}`);

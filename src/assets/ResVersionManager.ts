@@ -16,6 +16,8 @@ export class ResVersionManager {
   private readonly resVersionData: object = hostPage().verData ?? {};
   private readonly __base_ver__: number;
   private readonly __game_ver__: number = Number(LocationProperty.GetLocalGameVer()) || 0;
+  /** Asked once: whoever shows a picture would follow the page's settings. */
+  private readonly _platform = LocationProperty.VerPlat;
   private readonly tempDict = new Map<string, number>();
 
   static Init(): void {
@@ -60,7 +62,7 @@ export class ResVersionManager {
     const dot = url.indexOf('.');
     const [name, ending] = dot < 0 ? [url, ''] : [url.slice(0, dot), url.slice(dot)];
     const address = launcher().WindowData._GetResAddr();
-    return `${address}${version}/${name}_${LocationProperty.VerPlat}_${version}${ending}`;
+    return `${address}${version}/${name}_${this._platform}_${version}${ending}`;
   }
 
   /** The path whose version a URL has: packs follow their picture, all files of a map its thumbnail. */

@@ -1,6 +1,7 @@
 import { rowsOf } from '../../config/tables';
 import type { PlainEvent } from '../../core/events/EventArgs';
 import { MessageDef } from '../../core/events/MessageDef';
+import { noteChange } from '../../core/events/reads';
 import { BitUtil } from '../../core/helpers/BitUtil';
 import { BaseSystem } from '../../core/registry/BaseSystem';
 import { GG } from '../../core/registry/GG';
@@ -223,6 +224,7 @@ export class DailyModel extends BaseSystem {
 
   RecordExpFlag(isSeen: boolean): void {
     this.mViewExp = isSeen;
+    noteChange(this);
     GG.MessageCenter.dispatch(MessageDef.DAILY_UPDATE_RETREVE_VIEW);
   }
 

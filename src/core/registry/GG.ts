@@ -112,8 +112,9 @@ export function followModel(name: string, model: unknown): void {
   Object.defineProperty(GG, name, { get, set, enumerable: true, configurable: true });
 }
 
+/** The tables, which everything reads, never change. */
 function followModels(): void {
-  for (const name of Object.keys(GG)) {
+  for (const name of Object.keys(GG).filter((key) => key !== '_parts')) {
     const { value } = Object.getOwnPropertyDescriptor(GG, name)!;
     if (value && typeof value === 'object') followModel(name, value);
   }

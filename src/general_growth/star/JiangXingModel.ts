@@ -9,7 +9,6 @@ import type { Sproto } from '../../net/schema';
 import { JxUtil } from './JxUtil';
 import { JxVO } from './JxVO';
 import './schema';
-import { mAddMaterialList } from './materials';
 import { readSoul, type StarSoul } from './starSouls';
 import type { StarRow } from './tables';
 
@@ -26,7 +25,9 @@ export class JiangXingModel extends BaseSystem {
   readonly allPosMap = this.perSignIn(new Map<number, Map<number, JxVO>>());
   readonly soulMap = this.perSignIn(new Map<number, StarSoul>());
 
-  /** Handles of what the player has marked for a soul: red stars for its resonance, and others by kind for its star. */
+  /** Handles of what the player has marked for the next star of the one that he trains. */
+  readonly mAddMaterialList = new Set<number>();
+  /** The same for a soul: red stars for its resonance, and others by kind for its star. */
   readonly resonMap = new Set<number>();
   readonly upStarMap = new Map<number, Set<number>>();
 
@@ -110,7 +111,7 @@ export class JiangXingModel extends BaseSystem {
       if (!ret) return;
       const worn = JxUtil.getJxVO(index, pos);
       if (worn) worn.starLv = starlv;
-      mAddMaterialList.clear();
+      this.mAddMaterialList.clear();
       GG.MessageCenter.dispatch(MessageDef.JIANG_XING_INFO_UPDATE);
       GG.MessageCenter.dispatch(MessageDef.JIANG_XING_STAR_LV_UPDATE);
     });

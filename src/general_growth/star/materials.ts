@@ -5,9 +5,6 @@ import { ITEM_QUALITY } from '../../items/constants/itemKinds';
 import type { ItemData } from '../../shared/items/ItemData';
 import type { JxVO } from './JxVO';
 
-/** Handles of the stars that the next star of the trained one will use up. */
-export const mAddMaterialList = new Set<number>();
-
 /** Stars of the bag that something uses up, as the player chooses. */
 export interface Need {
   /** Handles of those that he has marked. */
@@ -34,7 +31,7 @@ export const starsInBag = (): ItemData[] => GG.UserBag.getItemListConcat(BagType
 
 /** Others of the same kind. */
 export const needOfStar = (star: JxVO, isInBag: boolean): Need => ({
-  marked: mAddMaterialList,
+  marked: GG.JiangXingModel.mAddMaterialList,
   stars: starsInBag().filter(({ configID, handle }) => configID === star.itemid && !(isInBag && handle === star.pos)),
   count: star.getStarCost()?.count ?? 0,
 });

@@ -181,6 +181,7 @@ export class BaseEuiView extends BaseListView {
     if (body instanceof Component) body.horizontalCenter = body.verticalCenter = 0;
     body.scaleX = body.scaleY = 0.2;
     body.alpha = 0;
-    Tween.get(body).to({ scaleX: 1, scaleY: 1, alpha: 1 }, 200, Ease.backOut);
+    // At its full size it can lie on whole pixels, which keeps its texts sharp.
+    Tween.get(body).to({ scaleX: 1, scaleY: 1, alpha: 1 }, 200, Ease.backOut).call(this.invalidateLayout, this);
   }
 }

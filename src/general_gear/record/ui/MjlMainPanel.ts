@@ -97,6 +97,8 @@ export class MjlMainPanel extends skinned(BaseView, MjlMainPanelSkin) {
   static override TITLE = '名将录';
   static override TAG = TagType.mjl;
 
+  /** Of the camp, in the order in which the player has come upon them. */
+  private _infos: MingjiangluInfo[] = [];
   /** The record that is shown. */
   private _info: MingjiangluInfo | undefined;
   private readonly _arrows = new ListLRBtnCtrl(this.list, this.btnLeft, this.btnRight, iconWidth);
@@ -122,7 +124,8 @@ export class MjlMainPanel extends skinned(BaseView, MjlMainPanelSkin) {
   }
 
   private _beginCamp(): void {
-    this._choose(undefined);
+    this._infos = stripOrder(GG.MingjiangluModel.getCampList(this.tabBar.selectedIndex + 1));
+    this._choose(this._infos[0]);
     this._arrows.SetPage(0);
   }
 
@@ -131,20 +134,14 @@ export class MjlMainPanel extends skinned(BaseView, MjlMainPanelSkin) {
     this.follow(this._show);
   }
 
-  /** The record stays chosen, wherever it stands now. */
   private _show(): void {
     const { list, tabBar } = this;
-    const camps = Array.from({ length: tabBar.numElements }, (_, at) => GG.MingjiangluModel.getCampList(at + 1));
     tabBar.validateNow();
-    camps.forEach((infos, at) => {
-      UIHelper.ShowRedPoint(
-        tabBar.getElementAt(at),
-        infos.some((info) => info.canUplv()),
-      );
-    });
-    const infos = stripOrder(camps[tabBar.selectedIndex] ?? []);
-    this._info ??= infos[0];
-    list.dataProvider = new ArrayCollection(infos);
+    for (let at = 0; at < tabBar.numElements; at++) {
+      const isRed = GG.MingjiangluModel.getCampList(at + 1).some((info) => info.canUplv());
+      UIHelper.ShowRedPoint(tabBar.getElementAt(at), isRed);
+    }
+    list.dataProvider = new ArrayCollection(this._infos);
     list.selectedItem = this._info;
     if (this._info) this._showRecord(this._info);
     this._showFame();

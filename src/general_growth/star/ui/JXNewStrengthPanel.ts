@@ -13,7 +13,7 @@ import { GeneralAttributeUp2 } from '../../../ui/widgets/attr/GeneralAttributeUp
 import { powerLabel } from '../../../ui/widgets/attr/PowerLabel';
 import { UIHelper } from '../../../ui/widgets/UIHelper';
 import { JxVO } from '../JxVO';
-import { chosenFor, mAddMaterialList, needOfStar } from '../materials';
+import { chosenFor, needOfStar } from '../materials';
 import { jiangXingEquipItem } from './JiangXingEquipItem';
 import { materialSlot } from './MaterialSlot';
 
@@ -57,7 +57,7 @@ export class JXNewStrengthPanel extends skinned(PopupView, JXNewStrengthSkin) {
 
   override OnClose(): void {
     super.OnClose();
-    mAddMaterialList.clear();
+    GG.JiangXingModel.mAddMaterialList.clear();
   }
 
   UpdateContent(): void {

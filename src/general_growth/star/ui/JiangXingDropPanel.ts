@@ -211,16 +211,16 @@ export class JiangXingDropPanel extends skinned(BaseView, JiangXingDropSkin) {
     else Checker.YunbaoTip();
   }
 
-  /** A light runs up to the highest tier. */
+  /** A light runs up to the highest tier, and then to that of the next gaze. */
   private _runLight(): void {
-    this._light = 1;
-    this._highlight(1);
-    this.AddTimer(step, highest - 1, this._moveLight);
+    this._light = 0;
+    this._moveLight();
+    this.AddTimer(step, highest, this._moveLight);
   }
 
   private _moveLight(): void {
-    this._highlight(++this._light);
-    if (this._light === highest) this._light = 0;
+    this._light = this._light < highest ? this._light + 1 : 0;
+    this._showTier();
   }
 
   // Stars of the bag

@@ -1,4 +1,5 @@
 import { ResDataPath } from '../../../assets/ResDataPath';
+import { clock } from '../../../engine/time/clock';
 import type { Component } from '../../../engine/ui/Component';
 import { createClip, type UiClip } from '../clips';
 
@@ -12,11 +13,11 @@ export class EffectSlot {
 
   constructor(private readonly _icon: Component) {}
 
-  /** An empty name ends the animation. */
+  /** An empty name ends the animation, unless it goes on within the frame: icons are emptied before they show the same. */
   show(name: string | undefined): void {
     this._name = name ?? '';
-    if (!this._name) this._drop();
-    else if (this._icon.stage) this._play();
+    if (this._name && this._icon.stage) this._play();
+    else if (!this._name && this._clip) clock.onNextFrame(() => this._name || this._drop());
   }
 
   cameBack(): void {

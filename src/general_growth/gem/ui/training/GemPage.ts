@@ -1,4 +1,6 @@
 import { MessageDef } from '../../../../core/events/MessageDef';
+import { noteRead } from '../../../../core/events/reads';
+import { GG } from '../../../../core/registry/GG';
 import { grid } from '../../../../engine/ui/Group';
 import { label } from '../../../../engine/ui/parts';
 import type { SkinNode } from '../../../../engine/ui/skin';
@@ -43,6 +45,8 @@ export abstract class GemPage extends HeadPage<GeneralGemItemData> {
   }
 
   protected get gem(): GeneralGemItemData | undefined {
+    // The list holds what the model told it.
+    noteRead(GG.genGemModel);
     return this.mainPanel.mGemData;
   }
 
