@@ -21,6 +21,6 @@ const server = await start().catch(explain);
 
 console.log(`The game is at http://localhost:${server.port}/`);
 
-for (const signal of ['SIGINT', 'SIGTERM'] as const) {
+for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) {
   process.once(signal, () => void server.close().then(() => process.exit(0)));
 }
