@@ -11,7 +11,6 @@ export class AdventureLogPanel extends TaskEventWindow {
     this.imgBanner.source = 'ui_lbrz_banner';
     this.imgCount.source = 'ui_lbrz_baoxiang';
     super.OnOpen();
-    this.follow(this.showPay);
   }
 
   protected showProgress(): void {

@@ -20,10 +20,4 @@ export class DragonTreasurePanel extends TaskEventWindow {
     this.fillBar();
     this.lbCount.text = String(this.event.model().m_FinishCount);
   }
-
-  /** The amount is updated only when the window opens again. */
-  protected override begin(): void {
-    super.begin();
-    this.showPay();
-  }
 }

@@ -59,23 +59,20 @@ export abstract class TaskEventWindow extends skinned(PopupView, AdventureLogSki
 
   override OnOpen(): void {
     super.OnOpen();
-    const { events, windows, help } = this.event;
+    const { windows, help } = this.event;
     const { ViewManager } = GG;
     this.AddClick(this.btnBoxes, () => ViewManager.open(windows.boxes));
     this.AddClick(this.btnMore, () => ViewManager.open(windows.payments));
     this.AddClick(this.btnPay, openRecharge);
     this.AddClick(this.btnHelp, () => ViewManager.open('ADTipPanel', GG.Config.HelpInfoConfig?.[help]?.text));
-    // A new day, or another event.
-    this.observe(events.all, this.begin);
-    this.begin();
-    this.follow(this._show);
+    for (const show of [this._showTime, this._show, this._showPay]) this.follow(show);
   }
 
   /** How far the player is with the rewards for many tasks. */
   protected abstract showProgress(): void;
 
-  /** Shows what then stays as it is: how long the event lasts. */
-  protected begin(): void {
+  /** How long the event lasts. */
+  private _showTime(): void {
     this.lbTime.text = `剩余时间：${DateUtils.format_12(timeLeft(this.event.model().m_DayCount), 4)}`;
   }
 
@@ -102,7 +99,7 @@ export abstract class TaskEventWindow extends skinned(PopupView, AdventureLogSki
   }
 
   /** What was recharged, and what the next amount brings. */
-  protected showPay(): void {
+  private _showPay(): void {
     const { payments, m_RecharMoney: paid } = this.event.model();
     const tier =
       payments[
