@@ -8,6 +8,7 @@ import { ForgeComposeItemNewPanel } from '../src/items/forge/ui/ForgeComposeItem
 import { ForgeMainPanel } from '../src/items/forge/ui/ForgeMainPanel';
 import { BagEquipTypePanel } from '../src/items/ui/bag/BagEquipTypePanel';
 import { startGame } from './client';
+import { textsIn } from './texts';
 
 test('equipment is forged, and what is of no use is melted', async () => {
   const game = await startGame({ account: 'gm', role: '欧冶子' });
@@ -99,7 +100,7 @@ test('equipment is forged, and what is of no use is melted', async () => {
   await game.tap(remains.btnResolve);
   expect(GG.UserBag.GetCount(171600)).toBe(1);
   await game.tap(game.view('WarnWin').sureBtn);
-  expect([GG.UserBag.GetCount(171600), remains.lbEmpty.visible]).toEqual([0, true]);
+  expect([GG.UserBag.GetCount(171600), textsIn(remains.bagList)]).toEqual([0, ['暂无可分解的物品']]);
   game.view('BagWin').CloseSelf();
   expect(game.errors).toEqual([]);
 });

@@ -15,6 +15,7 @@ import type { RechargeListItem } from '../src/recharge/pay/ui/RechargeListItem';
 import { RechargeWin } from '../src/recharge/pay/ui/RechargeWin';
 import type { WindowName } from '../src/ui/framework/windows';
 import { startGame } from './client';
+import { textsIn } from './texts';
 
 const isShown = (...names: WindowName[]) => names.map((name) => GG.ViewManager.isShow(name));
 const rows = <Row>(list: List) => list.rows as unknown as Row[];
@@ -91,7 +92,10 @@ test('a player founds a guild, takes somebody in, leads him, and leaves', async 
   await game.tap(page.btnApplicants);
   const applicants = game.view('GangApplyListWin');
   await game.tap(rows<GangApplyItem>(applicants.list)[0]!.btnAccept);
-  expect([guest.last('player_guild_change')!.guildName, applicants.lbEmpty.visible]).toEqual(['季汉', true]);
+  expect([guest.last('player_guild_change')!.guildName, textsIn(applicants.list)]).toEqual([
+    '季汉',
+    ['暂无玩家申请加入'],
+  ]);
   GG.ViewManager.close('GangApplyListWin');
   await game.pass(100);
   expect(page.btnApplicants.redPoint.visible).toBe(false);

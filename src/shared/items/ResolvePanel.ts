@@ -30,8 +30,10 @@ const ResolveSkin = popupSkin(
   group(
     { width: 540, height: 440 },
     image({ source: pictures.panel, ...whole }),
-    scroller({ left: 14, right: 14, top: 10, bottom: 10 }, gridList('bagList', { columns: 5, gap: 12, padding: 6 })),
-    label('lbEmpty', { text: nothing, look: 'note', horizontalCenter: 0, verticalCenter: 0 }),
+    scroller(
+      { left: 14, right: 14, top: 10, bottom: 10 },
+      gridList('bagList', { columns: 5, gap: 12, padding: 6, whenEmpty: nothing }),
+    ),
   ),
   column(
     'awards',
@@ -109,7 +111,6 @@ export class ResolvePanel extends skinned(PopupView, ResolveSkin) {
       }
       this._pieces.source = [...held];
     }
-    this.lbEmpty.visible = !held.length;
     this._showAwards();
   }
 

@@ -22,8 +22,11 @@ const ZhanLingRankSkin = skin(
   zlTopThreeItem('second', { x: 4, y: 20 }),
   zlTopThreeItem('first', { x: 200, y: 12 }),
   zlTopThreeItem('third', { x: 396, y: 20 }),
-  scroller('scroller', { left: 0, right: 0, top: 244, bottom: 82 }, list('rows', { itemRenderer: ZLRankItem, gap: 0 })),
-  label('lbNone', { text: '虚位以待', look: 'note', horizontalCenter: 0, y: 460, wordWrap: false }),
+  scroller(
+    'scroller',
+    { left: 0, right: 0, top: 244, bottom: 82 },
+    list('rows', { itemRenderer: ZLRankItem, gap: 0, whenEmpty: '虚位以待' }),
+  ),
   label({ text: '我的排名', look: 'note', x: 14, bottom: 28, wordWrap: false }),
   label('lbOwn', { look: 'heading', x: 116, bottom: 24, wordWrap: false }),
   button('btnLocate', { label: '定位', skinName: 'BlueButtonSkin', minWidth: 150, right: 0, bottom: 6 }),
@@ -47,7 +50,6 @@ export class ZhanLingRank extends skinned(BaseView, ZhanLingRankSkin) {
     const { datas = [], selfRank = 0 } = this._ranking ?? {};
     for (const [index, slot] of [this.first, this.second, this.third].entries()) slot.show(index + 1, datas[index]);
     this.rows.dataProvider = new ArrayCollection(datas.slice(podium));
-    this.lbNone.visible = datas.length <= podium;
     this.lbOwn.text = selfRank > 0 ? `第${selfRank}名` : '未上榜';
     this.btnLocate.visible = selfRank > podium && selfRank <= listed;
   }

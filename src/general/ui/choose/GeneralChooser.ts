@@ -2,7 +2,6 @@ import { GG } from '../../../core/registry/GG';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import type { ListItemEvent } from '../../../engine/ui/events';
 import { gridList } from '../../../engine/ui/List';
-import { label } from '../../../engine/ui/parts';
 import { scroller } from '../../../engine/ui/Scroller';
 import { part, skin, skinned } from '../../../engine/ui/skin';
 import { tabBar } from '../../../engine/ui/TabBar';
@@ -18,9 +17,15 @@ const GeneralChooserSkin = skin(
   scroller(
     'scroller',
     { left: 20, right: 20, top: 66, bottom: 0 },
-    gridList('list', { itemRenderer: GeneralChoiceItem, columns: 5, horizontalGap: 29, verticalGap: 10, padding: 4 }),
+    gridList('list', {
+      itemRenderer: GeneralChoiceItem,
+      columns: 5,
+      horizontalGap: 29,
+      verticalGap: 10,
+      padding: 4,
+      whenEmpty: '暂无符合条件的武将',
+    }),
   ),
-  label('lbEmpty', { look: 'note', text: '暂无符合条件的武将', horizontalCenter: 0, top: 130, visible: false }),
 );
 
 /** The player's generals by camp, to be chosen by taps. */
@@ -42,7 +47,6 @@ export class GeneralChooser extends skinned(Component, GeneralChooserSkin) {
 
   show(choices: readonly GeneralChoice[]): void {
     this.list.dataProvider = new ArrayCollection([...choices]);
-    this.lbEmpty.visible = !choices.length;
   }
 
   protected override addEvents(): void {

@@ -10,8 +10,7 @@ import { skin, skinned } from '../../../engine/ui/skin';
 import { generalSkillIconItem } from '../../../shared/general/GeneralSkillIconItem';
 import { ItemRenderer } from '../../../ui/framework/ItemRenderer';
 import { PopupView, popupSkin } from '../../../ui/framework/PopupView';
-import { away, whole } from '../../../ui/framework/skinParts';
-import { UIHelper } from '../../../ui/widgets/UIHelper';
+import { whole } from '../../../ui/framework/skinParts';
 import { type CombSlot, combSlots } from '../../combSkills';
 import { GeneralCombSkillSkillItem } from './GeneralCombSkillSkillItem';
 
@@ -60,11 +59,15 @@ const GeneralChooseCombSkillSkin = popupSkin(
   rowList('slots', { itemRenderer: GeneralChooseOutboundCombSkillItem, gap: 20 }),
   label({ text: '选择合击技能', look: 'heading' }),
   scroller(
-    'gpSkills',
     { maxHeight: 440 },
-    gridList('list', { itemRenderer: GeneralChooseActCombSkillItem, columns: 4, gap: 10, padding: 4 }),
+    gridList('list', {
+      itemRenderer: GeneralChooseActCombSkillItem,
+      columns: 4,
+      gap: 10,
+      padding: 4,
+      whenEmpty: '暂无已觉醒的合击技能',
+    }),
   ),
-  label('labNone', { text: '暂无已觉醒的合击技能', look: 'note', ...away }),
   button('btnUse', { width: 240, height: 70 }),
 );
 
@@ -102,8 +105,6 @@ export class GeneralChooseCombSkillPanel extends skinned(PopupView, GeneralChoos
     this._skills.replaceAll(
       awake.map(({ id = 0, star = 0 }, index) => ({ skillId: id, level: star, isChosen: index === this._skill })),
     );
-    UIHelper.SetVisible(this.gpSkills, awake.length > 0);
-    UIHelper.SetVisible(this.labNone, !awake.length);
     this.btnUse.label = this._isFilled ? '替 换' : '上 阵';
     // What is in the slot already cannot take its own place.
     const chosen = this._skills.getItemAt(this._skill)?.skillId;

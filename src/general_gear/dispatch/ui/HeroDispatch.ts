@@ -35,14 +35,13 @@ const HeroDispatchSkin = popupSkin(
     button('btnPrivilege', { label: '特权', skinName: 'BlueButtonSkin', right: 72, width: 130, verticalCenter: 0 }),
     button('btnWen', { skinName: 'HelpButtonSkin', right: 0, verticalCenter: 0 }),
   ),
-  group(
+  scroller(
     { width, height: 760 },
-    scroller({ width, height: 760 }, list('taskList', { itemRenderer: DispatchTaskItem, gap: 8, padding: 4 })),
-    label('lbEmpty', {
-      text: '今日巡察已完成，刷新可获得新任务',
-      look: 'note',
-      horizontalCenter: 0,
-      verticalCenter: 0,
+    list('taskList', {
+      itemRenderer: DispatchTaskItem,
+      gap: 8,
+      padding: 4,
+      whenEmpty: '今日巡察已完成，刷新可获得新任务',
     }),
   ),
   group(
@@ -84,7 +83,6 @@ export class HeroDispatch extends skinned(PopupView, HeroDispatchSkin) {
     this.infoValBar.value = model.curIntellVal;
     this.disTaskList = model.GetDispatchTaskList().filter(({ status }) => status !== TaskStatus.Finished);
     this.taskList.dataProvider = new ArrayCollection(this.disTaskList);
-    this.lbEmpty.visible = !this.disTaskList.length;
     UIHelper.ShowRedPoint(this.btnOneKey, model.CheckIsCanGetReward());
   }
 

@@ -1,12 +1,9 @@
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
-import { group } from '../../../engine/ui/Group';
 import { list } from '../../../engine/ui/List';
-import { label } from '../../../engine/ui/parts';
 import { scroller } from '../../../engine/ui/Scroller';
 import { skinned } from '../../../engine/ui/skin';
 import type { ItemData } from '../../../shared/items/ItemData';
 import { PopupView, popupSkin } from '../../../ui/framework/PopupView';
-import { whole } from '../../../ui/framework/skinParts';
 import { UIHelper } from '../../../ui/widgets/UIHelper';
 import { JxVO } from '../JxVO';
 import { starsInBag } from '../materials';
@@ -17,14 +14,14 @@ const JxChoosePanelSkin = popupSkin(
   'JxChoosePanelSkin',
   { width: 660, gap: 14 },
   jxChooseItem('current', { specific: true }),
-  group(
+  scroller(
     { width: 596, height: 640 },
-    scroller(whole, list('list', { itemRenderer: JxChooseItem, gap: 8, padding: 4, virtual: false })),
-    label('lbEmpty', {
-      text: '暂无可佩戴的将星，可前往观星获得',
-      look: 'note',
-      horizontalCenter: 0,
-      verticalCenter: 0,
+    list('list', {
+      itemRenderer: JxChooseItem,
+      gap: 8,
+      padding: 4,
+      virtual: false,
+      whenEmpty: '暂无可佩戴的将星，可前往观星获得',
     }),
   ),
 );
@@ -45,7 +42,6 @@ export class JiangXingChoosePanel extends skinned(PopupView, JxChoosePanelSkin) 
       .filter(({ star }) => filterFun(star, place))
       .sort((one, other) => weightOf(other) - weightOf(one));
     this.list.dataProvider = new ArrayCollection(choices);
-    this.lbEmpty.visible = !choices.length;
   }
 }
 

@@ -69,9 +69,14 @@ const JiangXingDropSkin = pageSkin(
     checkBox('auto', { right: 24, y: 4 }),
     scroller(
       { x: 18, y: 66, width: 660, height: 492 },
-      gridList('bagList', { itemRenderer: JiangXingBagItem, columns: 5, gap: 18, padding: 8 }),
+      gridList('bagList', {
+        itemRenderer: JiangXingBagItem,
+        columns: 5,
+        gap: 18,
+        padding: 8,
+        whenEmpty: '观星可获得将星',
+      }),
     ),
-    label('lbEmpty', { text: '观星可获得将星', look: 'note', horizontalCenter: 0, verticalCenter: 0 }),
     row(
       { gap: 24, horizontalCenter: 0, bottom: 14 },
       button('btnResolve', { label: '分解', ...bagAction }),
@@ -235,7 +240,6 @@ export class JiangXingDropPanel extends skinned(BaseView, JiangXingDropSkin) {
     this.auto.labelDisplay!.textFlow = TextFlowMaker.generateTextFlow(`自动分解${kinds}及以下将星`);
     const room = `容量：|C:0x58BC58&T:${length}/${GG.Config.NewStarBaseConfig.Bag}|`;
     this.labRoom.textFlow = TextFlowMaker.generateTextFlow(room);
-    this.lbEmpty.visible = !length;
   }
 
   private _train(): void {

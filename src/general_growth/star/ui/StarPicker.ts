@@ -4,13 +4,11 @@ import { TextFlowMaker } from '../../../core/text/TextFlowMaker';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
 import type { ListItemEvent } from '../../../engine/ui/events';
-import { group } from '../../../engine/ui/Group';
 import { gridList } from '../../../engine/ui/List';
 import { label } from '../../../engine/ui/parts';
 import { scroller } from '../../../engine/ui/Scroller';
 import { skinned } from '../../../engine/ui/skin';
 import { PopupView, popupSkin } from '../../../ui/framework/PopupView';
-import { whole } from '../../../ui/framework/skinParts';
 import { UIHelper } from '../../../ui/widgets/UIHelper';
 import { chosenFor, mark, type Need } from '../materials';
 import { type Choice, JXStrengthAddMaterialItem } from './JXStrengthAddMaterialItem';
@@ -19,10 +17,15 @@ const JXStrengthAddMaterialSkin = popupSkin(
   'JXStrengthAddMaterialSkin',
   { width: 680, gap: 18 },
   label('labCount'),
-  group(
+  scroller(
     { width: 608, height: 540 },
-    scroller(whole, gridList('list', { itemRenderer: JXStrengthAddMaterialItem, columns: 5, gap: 10, padding: 4 })),
-    label('lbEmpty', { text: '背包中没有可用的将星', look: 'note', horizontalCenter: 0, verticalCenter: 0 }),
+    gridList('list', {
+      itemRenderer: JXStrengthAddMaterialItem,
+      columns: 5,
+      gap: 10,
+      padding: 4,
+      whenEmpty: '背包中没有可用的将星',
+    }),
   ),
   button('btnSave', { label: '确定', width: 220 }),
 );
@@ -58,7 +61,6 @@ export abstract class StarPicker extends skinned(PopupView, JXStrengthAddMateria
     const chosen = chosenFor(need);
     const choices = need.stars.map((star): Choice => ({ star, isChosen: chosen.includes(star) }));
     this.list.dataProvider = new ArrayCollection(choices);
-    this.lbEmpty.visible = !choices.length;
     UIHelper.SetVisible(this.labCount, need.count > 0);
     const counts = `已选中：|C:0x58bc58&T:${chosen.length}/${need.count}|`;
     this.labCount.textFlow = TextFlowMaker.generateTextFlow(counts);

@@ -30,15 +30,15 @@ const GangApplyListSkin = pageWindowSkin(
     button('btnSetting', { label: '设置', skinName: 'BlueButtonSkin', right: 16, verticalCenter: 0, width: 120 }),
   ),
   panel({ x: 12, y: pageTop + 90, width: 696, height: 804 }),
-  scroller({ x: 24, y: pageTop + 102, width: 672, height: 780 }, list('list', { itemRenderer: GangApplyItem, gap: 6 })),
-  label('lbEmpty', { text: '暂无玩家申请加入', look: 'note', horizontalCenter: 0, y: 540, visible: false }),
+  scroller(
+    { x: 24, y: pageTop + 102, width: 672, height: 780 },
+    list('list', { itemRenderer: GangApplyItem, gap: 6, whenEmpty: '暂无玩家申请加入' }),
+  ),
   button('btnRefuseAll', { label: '全部拒绝', skinName: 'RedButtonSkin', x: 130, ...all }),
   button('btnAcceptAll', { label: '全部同意', x: 390, ...all }),
 ).withStates({
   Have: {},
   None: {
-    lbEmpty: { visible: true },
-    list: { visible: false },
     btnRefuseAll: { enabled: false },
     btnAcceptAll: { enabled: false },
   },

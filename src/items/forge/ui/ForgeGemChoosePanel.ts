@@ -2,19 +2,19 @@ import { GG } from '../../../core/registry/GG';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
 import { list } from '../../../engine/ui/List';
-import { label } from '../../../engine/ui/parts';
 import { scroller } from '../../../engine/ui/Scroller';
 import { skinned } from '../../../engine/ui/skin';
 import { PopupView, popupSkin } from '../../../ui/framework/PopupView';
-import { UIHelper } from '../../../ui/widgets/UIHelper';
 import { ItemType } from '../../constants/itemKinds';
 import { ForgeGemChoosePanelItem, type GemChoice } from './ForgeGemChoosePanelItem';
 
 const ForgeGemChoosePanelSkin = popupSkin(
   'ForgeGemChoosePanelSkin',
   { title: '宝石镶嵌' },
-  label('lbEmpty', { text: '暂无可镶嵌的宝石', look: 'note' }),
-  scroller({ width: 556, maxHeight: 620 }, list('list', { itemRenderer: ForgeGemChoosePanelItem, gap: 8 })),
+  scroller(
+    { width: 556, maxHeight: 620 },
+    list('list', { itemRenderer: ForgeGemChoosePanelItem, gap: 8, whenEmpty: '暂无可镶嵌的宝石' }),
+  ),
   button('btnCompose', { label: '合成', skinName: 'BlueButtonSkin', minWidth: 200 }),
 );
 
@@ -39,7 +39,6 @@ export class ForgeGemChoosePanel extends skinned(PopupView, ForgeGemChoosePanelS
     }));
     if (worn) choices.unshift({ id: worn, count: 1 });
     this.list.dataProvider = new ArrayCollection(choices);
-    UIHelper.SetVisible(this.lbEmpty, !choices.length);
   }
 
   private _insert(gem: number, position: number): void {

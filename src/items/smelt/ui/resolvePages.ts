@@ -19,8 +19,10 @@ const BagResovleSkin = pageSkin(
   'BagResovleSkin',
   label('lbTop', { look: 'heading', x: 30, y: 30, wordWrap: false }),
   priceIcon('held', { right: 30, y: 20 }),
-  scroller({ x: 20, y: 84, width: 680, height: 960 }, list('pieces', { itemRenderer: ShopResolveItem, gap: 8 })),
-  label('lbEmpty', { text: '暂无可分解的物品', look: 'note', horizontalCenter: 0, y: 480 }),
+  scroller(
+    { x: 20, y: 84, width: 680, height: 960 },
+    list('pieces', { itemRenderer: ShopResolveItem, gap: 8, whenEmpty: '暂无可分解的物品' }),
+  ),
 );
 
 /** Pieces of one kind, each with its own button. */
@@ -44,7 +46,6 @@ abstract class ResolvePage extends skinned(BaseView, BagResovleSkin) {
     this.held.type = this.material;
     this.held.price = CommonUtils.overLength(GG.ShopManage.getBuyItemNums(this.material));
     this._pieces.source = this.listPieces();
-    this.lbEmpty.visible = !this._pieces.length;
   }
 
   protected abstract listPieces(): ItemData[];

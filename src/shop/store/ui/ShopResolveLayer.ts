@@ -6,7 +6,6 @@ import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
 import { group } from '../../../engine/ui/Group';
 import { list } from '../../../engine/ui/List';
-import { label } from '../../../engine/ui/parts';
 import { scroller } from '../../../engine/ui/Scroller';
 import { skinned } from '../../../engine/ui/skin';
 import { ITEM_QUALITY } from '../../../items/constants/itemKinds';
@@ -25,13 +24,9 @@ const ShopResolveSkin = popupSkin(
     priceIcon('priceIcon', { x: 8, verticalCenter: 0 }),
     button('GetWay', { label: '获取途径', skinName: 'BlueButtonSkin', minWidth: 0, width: 160, right: 0, height: 60 }),
   ),
-  group(
+  scroller(
     { width, height: 640 },
-    scroller(
-      { left: 0, right: 0, top: 0, bottom: 0 },
-      list('listView', { itemRenderer: ShopResolveItem, gap: 8, width }),
-    ),
-    label('lbEmpty', { text: '暂无可分解的橙装', look: 'note', horizontalCenter: 0, verticalCenter: 0 }),
+    list('listView', { itemRenderer: ShopResolveItem, gap: 8, width, whenEmpty: '暂无可分解的橙装' }),
   ),
 );
 
@@ -53,6 +48,5 @@ export class ShopResolveLayer extends skinned(PopupView, ShopResolveSkin) {
     this.priceIcon.type = MoneyConst.JingZhuang;
     this.priceIcon.price = CommonUtils.overLength(GG.ShopManage.getBuyItemNums(MoneyConst.JingZhuang));
     this._pieces.source = GG.UserBag.getBagEquipByLevelSort(ITEM_QUALITY.ORANGE_QUALITY);
-    this.lbEmpty.visible = !this._pieces.length;
   }
 }

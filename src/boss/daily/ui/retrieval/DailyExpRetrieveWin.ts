@@ -5,7 +5,6 @@ import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { button } from '../../../../engine/ui/Button';
 import { group } from '../../../../engine/ui/Group';
 import { list } from '../../../../engine/ui/List';
-import { label } from '../../../../engine/ui/parts';
 import { scroller } from '../../../../engine/ui/Scroller';
 import { skin, skinned } from '../../../../engine/ui/skin';
 import { commonWindowBg } from '../../../../ui/framework/CommonWindowBg';
@@ -18,8 +17,10 @@ const DailyExpRetrieveSkin = skin(
   commonWindowBg('commonWindowBg', { title: '历练找回' }),
   group(
     { width: 720, top: 92, bottom: 118, horizontalCenter: 0 },
-    scroller({ x: 14, top: 14, width: 692, bottom: 110 }, list('taskList', { itemRenderer: ExpRetrieveItem, gap: 6 })),
-    label('labNone', { text: '没有历练可找回', look: 'heading', horizontalCenter: 0, verticalCenter: -60 }),
+    scroller(
+      { x: 14, top: 14, width: 692, bottom: 110 },
+      list('taskList', { itemRenderer: ExpRetrieveItem, gap: 6, whenEmpty: '没有历练可找回' }),
+    ),
     button('btnAll', { label: '一键找回', horizontalCenter: 0, bottom: 22, width: 240, height: 72 }),
   ),
 );
@@ -37,7 +38,6 @@ export class DailyExpRetrieveWin extends skinned(FullView, DailyExpRetrieveSkin)
     const missed = GG.DailyModel.GetRetrieveExpList();
     this.taskList.dataProvider = new ArrayCollection(missed);
     this.btnAll.visible = missed.length > 0;
-    this.labNone.visible = !missed.length;
   }
 
   private _retrieveAll(): void {

@@ -2,16 +2,14 @@ import { MessageDef } from '../../../../core/events/MessageDef';
 import { GG } from '../../../../core/registry/GG';
 import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { button } from '../../../../engine/ui/Button';
-import { group } from '../../../../engine/ui/Group';
 import { gridList } from '../../../../engine/ui/List';
-import { image, label } from '../../../../engine/ui/parts';
+import { image } from '../../../../engine/ui/parts';
 import { scroller } from '../../../../engine/ui/Scroller';
 import { skin, skinned } from '../../../../engine/ui/skin';
 import { pictures } from '../../../../engine/ui/theme';
 import type { ItemData } from '../../../../shared/items/ItemData';
 import { ItemRenderer } from '../../../../ui/framework/ItemRenderer';
 import { PopupView, popupSkin } from '../../../../ui/framework/PopupView';
-import { whole } from '../../../../ui/framework/skinParts';
 import { itemBaseNotName } from '../../../../ui/widgets/item/itemVariants';
 
 const HeroBwUpQuaChooseListItemSkin = skin(
@@ -40,13 +38,9 @@ class HeroBwUpQuaChooseListItem extends skinned(ItemRenderer<ItemData>, HeroBwUp
 const HeroBwUpChooseSkin = popupSkin(
   'HeroBwUpChooseSkin',
   { title: '宝物选择' },
-  group(
+  scroller(
     { width: 540, height: 400 },
-    scroller(
-      whole,
-      gridList('list', { itemRenderer: HeroBwUpQuaChooseListItem, columns: 5, horizontalGap: 8, verticalGap: 8 }),
-    ),
-    label('lbEmpty', { look: 'note', horizontalCenter: 0, verticalCenter: 0 }),
+    gridList('list', { itemRenderer: HeroBwUpQuaChooseListItem, columns: 5, gap: 8, whenEmpty: '没有同品质的宝物' }),
   ),
   button('btnSure', { label: '确定', width: 220, height: 70 }),
 );
@@ -56,9 +50,7 @@ export class HeroBwUpQuaChoosePanel extends skinned(PopupView, HeroBwUpChooseSki
   override OnOpen(handle = 0, quality = 0): void {
     super.OnOpen();
     this.follow(() => {
-      const materials = GG.HeroTreasureModel.materialsFor(handle, quality);
-      this.list.dataProvider = new ArrayCollection(materials);
-      this.lbEmpty.text = materials.length ? '' : '没有同品质的宝物';
+      this.list.dataProvider = new ArrayCollection(GG.HeroTreasureModel.materialsFor(handle, quality));
     });
     this.AddClick(this.btnSure, () => this.CloseSelf());
   }
