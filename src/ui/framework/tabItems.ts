@@ -15,6 +15,8 @@ const hideIfNotShown = (item: ItemRenderer, tab: TabViewData | undefined) => {
 /** A tab of a bar. Its red dot follows the tag of its page while it is on screen. */
 export class TabMenuBarItemBase extends ItemRenderer {
   declare readonly redPoint?: Component;
+  /** What the dot follows, unless the window has bound it to something else. */
+  private _tag: number | undefined;
 
   get tab(): TabViewData | undefined {
     return this.data;
@@ -26,6 +28,7 @@ export class TabMenuBarItemBase extends ItemRenderer {
 
   protected override delEvents(): void {
     if (this.redPoint) tagBinder().unRegisterTag(this.redPoint);
+    this._tag = undefined;
   }
 
   protected override dataChanged(): void {
@@ -36,7 +39,10 @@ export class TabMenuBarItemBase extends ItemRenderer {
   }
 
   private _bindTag(): void {
-    if (this.redPoint) tagBinder().registerTag(this.tab?.tag ?? 0, this.redPoint);
+    const tag = this.tab?.tag ?? 0;
+    if (!this.redPoint || tag === this._tag) return;
+    this._tag = tag;
+    tagBinder().registerTag(tag, this.redPoint);
   }
 }
 
