@@ -15,6 +15,10 @@ const draw = (sector: number | undefined, count: number) => {
   GG.MessageCenter.dispatch(MessageDef.GGZJ_LOTTERY_UPDATE, sector, prize(count));
   ui.advance(100);
 };
+const tellProgress = (totalDrawCount: number) => {
+  ui.server.push(S2cProtocol.sc_fuben_heavenFb_info, { layer: 18, totalDrawCount, drawItemIndex: [2, 5, 9] });
+  ui.advance(100);
+};
 const given = vi.fn();
 
 beforeEach(() => {
@@ -25,20 +29,24 @@ beforeEach(() => {
   Object.assign(GG, { RideModel: {}, UserBag: { GetCount: () => 0 } });
   GG.GGZJModel = new GGZJModel();
   GG.GGZJModel.InitConfig();
-  ui.server.push(S2cProtocol.sc_fuben_heavenFb_info, { layer: 18, totalDrawCount: 13, drawItemIndex: [2, 5, 9] });
+  tellProgress(13);
   wheel = ui.manager.open(GGZJLotteryWin)!;
   ui.advance(500);
 });
 
 test('the wheel turns to the sector that was drawn, and gives its prize at the end', () => {
   draw(3, 7);
+  tellProgress(14);
+  expect(wheel.lbCount.text).toBe('剩余次数:5');
   ui.stage.tap(wheel.btnSpin);
   expect([ui.toasts, given.mock.calls]).toEqual([['等待抽奖完成'], []]);
   ui.advance(1000);
   expect([Math.round(wheel.wheel.rotation + 90) % 360, wheel.imgChosen.rotation]).toEqual([0, 72]);
   expect(given.mock.calls).toEqual([[prize(7)]]);
   ui.advance(1400);
-  expect(wheel.imgChosen.visible).toBe(false);
+  expect([wheel.imgChosen.visible, wheel.lbCount.text]).toEqual([false, '剩余次数:4']);
+  tellProgress(15);
+  expect(wheel.lbCount.text).toBe('剩余次数:3');
 });
 
 test('a failed draw moves nothing; no prize is lost, neither to the next draw nor to closing', () => {

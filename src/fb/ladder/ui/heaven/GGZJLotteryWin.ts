@@ -119,7 +119,7 @@ export class GGZJLotteryWin extends skinned(PopupView, GGZJLotterySkin) {
   private _rest(): void {
     this._isSpinning = false;
     this.imgChosen.visible = false;
-    this._show();
+    this.follow(this._show);
     if (GG.GGZJModel.isWheelNew) this.wheel.rotation = 0;
   }
 

@@ -80,6 +80,7 @@ export class SiShuiGuanMainPanel extends skinned(BaseView, SiShuiGuanMainSkin) {
 
   /** Whether a find is still flying to its place. */
   private _isBusy = false;
+  private _wereOut = true;
 
   protected override childrenCreated(): void {
     super.childrenCreated();
@@ -116,6 +117,7 @@ export class SiShuiGuanMainPanel extends skinned(BaseView, SiShuiGuanMainSkin) {
     this.event.clear();
     choice.mSelectdbid = 0;
     this._isBusy = false;
+    this._wereOut = true;
   }
 
   UpdateContent(): void {
@@ -130,11 +132,13 @@ export class SiShuiGuanMainPanel extends skinned(BaseView, SiShuiGuanMainSkin) {
     return [this.buff0, this.buff1, this.buff2];
   }
 
-  /** Takes over the fighter that the server names. */
+  /** Takes over the fighter that the server names. When nobody is out any more the player chooses others; he is asked once. */
   private _takeOver(): void {
     const { outPetId, outPetInfos } = GG.SiShuiGuanModel;
     choice.mSelectdbid = isFallen(outPetId) ? 0 : outPetId;
-    if (!outPetInfos.length) GG.ViewManager.open('SiShuiSelectGenrPanel');
+    const areOut = outPetInfos.length > 0;
+    if (this._wereOut && !areOut) GG.ViewManager.open('SiShuiSelectGenrPanel');
+    this._wereOut = areOut;
     this.follow(this._showGenerals);
   }
 
