@@ -198,6 +198,12 @@ test('asks for the time again after a request, at most every 200 seconds, and wh
   expect(sentBy(repeat)).toEqual([C2sProtocol.cs_luck_info]);
 });
 
+test('of a message that is a purchase or a question, only questions are repeated', () => {
+  signIn();
+  const repeatedOf = (type: number) => game.noteQuestions(() => void game.Rpc(C2sProtocol.cs_arenaking_op, { type }));
+  expect([1, 4].map((type) => repeatedOf(type) !== undefined)).toEqual([false, true]);
+});
+
 test('after a drop it tells everyone, comes back by itself, and forgets who waited for a reply', () => {
   const seen: string[] = [];
   game.setOnClose(() => seen.push('closed'));

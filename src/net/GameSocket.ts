@@ -96,7 +96,7 @@ export class GameSocket extends BaseClass implements Connection, SocketProxy {
   /** Sends a request and answers whether it went out. Only then can the handler be called, once, with the reply. */
   Rpc(id: number, record?: object | null, handler?: RecordHandler, owner?: object): boolean {
     const send = () => this._send(id, record, handler, owner);
-    if (isRepeatable(c2sMessages.nameOf(id))) this._questions?.push(send);
+    if (isRepeatable(c2sMessages.nameOf(id), record)) this._questions?.push(send);
     return this._transactions.send(id, record, send);
   }
 

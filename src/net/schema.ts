@@ -88,6 +88,8 @@ export type Defined<Layouts> = {
 interface ActionKind {
   readonly id: number;
   readonly members: readonly string[];
+  /** Tells the actions from the questions where both share a message. */
+  readonly isAction?: (record: object | null | undefined) => boolean;
 }
 
 const kinds = new WeakMap<Layout, ActionKind>();
@@ -111,6 +113,14 @@ export function together<Member extends string>(...members: Member[]) {
 export const action = <const Fields extends Layout>(layout: Fields, ...members: (keyof Fields & string)[]): Fields =>
   together<string>(...members)(layout as Fields & Record<string, Field>);
 
+/** The same where a member has this value; otherwise it is the body of a question. */
+export function actionIf<const Fields extends Layout>(member: keyof Fields & string, value: number, layout: Fields) {
+  const own = action(layout);
+  const isAction = (record: object | null | undefined) => record?.[member as keyof typeof record] === value;
+  kinds.set(own, { ...kinds.get(own)!, isAction });
+  return own;
+}
+
 const drawings = new WeakSet<Layout>();
 
 /** The body of a question that brings others each time, such as opponents: the player alone asks for them anew. */
@@ -121,16 +131,17 @@ export function drawing<const Fields extends Layout>(layout: Fields): Fields {
 }
 
 /** Whether a request may be sent again by itself. */
-export function isRepeatable(message: string): boolean {
+export function isRepeatable(message: string, record?: object | null): boolean {
   const layout = layouts.get(`${message}_request`);
-  return !layout || !(kinds.has(layout) || drawings.has(layout));
+  return !kindOf(message, record) && !(layout && drawings.has(layout));
 }
 
 /** The kind of a request, of which a player does one at a time. Undefined for questions. */
 export function kindOf(message: string, record?: object | null): string | undefined {
   const layout = layouts.get(`${message}_request`);
   const kind = layout && kinds.get(layout);
-  return kind && JSON.stringify([kind.id, ...kind.members.map((member) => record?.[member as keyof typeof record])]);
+  if (!kind || kind.isAction?.(record) === false) return undefined;
+  return JSON.stringify([kind.id, ...kind.members.map((member) => record?.[member as keyof typeof record])]);
 }
 
 const layouts = new Map<string, Layout>();

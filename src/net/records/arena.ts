@@ -1,4 +1,4 @@
-import { action, bool, type Defined, define, drawing, int, ints, list, one, text } from '../schema';
+import { action, actionIf, bool, type Defined, define, drawing, int, ints, list, one, text } from '../schema';
 
 const records = define({
   cs_arena_city_challenge_request: { cityid: int(0), index: int(1) },
@@ -130,7 +130,8 @@ const records = define({
 
   cs_arenaking_fight_request: action({}),
   cs_arenaking_get_reward_request: { id: int(0) },
-  cs_arenaking_op_request: action({ type: int(0) }, 'type'),
+  // That buys matches; the others ask for rankings.
+  cs_arenaking_op_request: actionIf('type', 1, { type: int(0) }),
   sc_arenaking_info_request: {
     total: int(0),
     win: int(1),
