@@ -34,6 +34,11 @@ export class TouchEvent extends GameEvent {
     super(type, true, undefined, true);
   }
 
+  /** Whether it may still be meant for what was there a moment ago. It can drag, but does nothing else. */
+  get isTooSoon(): boolean {
+    return this._finger?.isTooSoon ?? false;
+  }
+
   /** Makes the touch a drag: it ends without a tap, and what was pressed is let go. False if it was one already. */
   claim(): boolean {
     return this._finger?.claim(this) ?? false;
@@ -61,7 +66,6 @@ class Finger {
   constructor(
     readonly id: number,
     readonly target: DisplayObject,
-    /** It may still drag, but it does not tap. */
     readonly isTooSoon: boolean,
   ) {}
 

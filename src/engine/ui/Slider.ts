@@ -61,7 +61,7 @@ export class Slider extends Range implements TouchFollower {
 
   /** The touch belongs to the slider at once, so that no scroller around it moves. */
   private _touchBegan(event: TouchEvent): void {
-    if (!event.claim()) return;
+    if (event.isTooSoon || !event.claim()) return;
     event.follow(this);
     this.touchMoved(event);
   }

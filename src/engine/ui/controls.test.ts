@@ -116,6 +116,10 @@ test('a slider goes by steps under the finger and keeps the touch from scrollers
   page.show(slider);
   const changed = countChanges(slider);
   slider.value = 15;
+  page.stage.rest();
+  page.touch(26 + 200, 30);
+  expect(slider.value).toBe(15);
+  page.pass(300);
   page.touches.begin(26 + 104, 30);
   expect([slider.value, changed.mock.calls.length]).toEqual([20, 1]);
   const tapped = vi.fn();

@@ -75,6 +75,10 @@ it.each([
 ] as const)('uses %s', (_, id, held, steps, sent) => {
   has(id, held);
   const dialog = open('ItemUseTipsWin', 6, id);
+  // The second tap of a double one by which it was opened.
+  ui.stage.stage.rest();
+  const { x, y } = dialog.choice.btnLess.localToGlobal(9, 9);
+  ui.stage.touch(x, y);
   for (const step of steps) tap(dialog.choice[step]);
   tap(dialog.btnUse);
   expect(used()).toEqual(sent ? [{ id, count: sent }] : []);

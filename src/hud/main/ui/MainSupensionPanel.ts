@@ -68,6 +68,7 @@ export class MainSupensionPanel extends skinned(BaseEuiView, MainSupensionSkin) 
   }
 
   private _press(event: TouchEvent): void {
+    if (event.isTooSoon) return;
     const { x, y, right, bottom } = this.imgGroup;
     this._start = { place: { x, y, right, bottom } };
     event.follow(this);

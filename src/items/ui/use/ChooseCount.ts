@@ -1,4 +1,4 @@
-import { Touch } from '../../../engine/input/touch';
+import { Touch, type TouchEvent } from '../../../engine/input/touch';
 import { clock } from '../../../engine/time/clock';
 import { type Button, button } from '../../../engine/ui/Button';
 import { Component } from '../../../engine/ui/Component';
@@ -58,7 +58,8 @@ export class ChooseCount extends skinned(Component, ChooseCountSkin) {
   }
 
   private _holdToStep(control: Button, change: number): void {
-    control.addEventListener(Touch.BEGIN, () => {
+    control.addEventListener(Touch.BEGIN, ({ isTooSoon }: TouchEvent) => {
+      if (isTooSoon) return;
       this._stop();
       this._set(this._count + change);
       this._beat = clock.every(pace, () => {

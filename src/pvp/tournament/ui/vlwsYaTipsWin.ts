@@ -1,6 +1,5 @@
 import { GG } from '../../../core/registry/GG';
 import { GameServer } from '../../../core/time/GameServer';
-import { Touch } from '../../../engine/input/touch';
 import { button } from '../../../engine/ui/Button';
 import { row } from '../../../engine/ui/Group';
 import { label } from '../../../engine/ui/parts';
@@ -49,8 +48,8 @@ export class vlwsYaTipsWin extends skinned(PopupView, vlwsYaTipSkin) {
     this._match = GG.vlwsModel.GuessId;
     this._stake = 0;
     this.AddChange(this.hslider, () => this._setStake(this.hslider.value));
-    this.AddEvent(Touch.BEGIN, () => this._setStake(Math.max(1, this._stake - 1)), this, this.minBtn);
-    this.AddEvent(Touch.BEGIN, () => this._setStake(this._stake + 1), this, this.maxBtn);
+    this.AddClick(this.minBtn, () => this._setStake(Math.max(1, this._stake - 1)));
+    this.AddClick(this.maxBtn, () => this._setStake(this._stake + 1));
     this.AddClick(this.Max, () => this._setStake(GG.vlwsModel.Money));
     this.AddClick(this.cancel, this.CloseSelf);
     this.AddClick(this.submit, this._submit);
