@@ -63,7 +63,9 @@ export class Typing implements TextInputHost {
     const box = document.createElement(field.multiline ? 'textarea' : 'input');
     if (field.inputMode === 'number') box.inputMode = 'numeric';
     box.value = field.text;
-    box.autocomplete = 'off';
+    // Names and codes count as they are typed.
+    box.autocomplete = box.autocapitalize = 'off';
+    box.spellcheck = false;
     box.style.cssText =
       'position:absolute;box-sizing:border-box;margin:0;padding:0;border:0;outline:0;background:none;resize:none;' +
       `color:#${field.textColor.toString(16).padStart(6, '0')};text-align:${field.textAlign}`;

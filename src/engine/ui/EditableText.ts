@@ -9,8 +9,6 @@ import { type EditableField, textInputHost } from './textInputHost';
 
 /** Text that the player can change. Raises `CHANGE` for every edit; the listener may set the text to something else. */
 export class EditableText extends Label implements EditableField {
-  /** Takes several lines. */
-  multiline = false;
   /** 0 is without limit. */
   maxChars = 0;
   private _restrict = '';
@@ -21,8 +19,17 @@ export class EditableText extends Label implements EditableField {
   constructor(text = '') {
     super(text);
     this.touchEnabled = true;
+    this.multiline = false;
     this.verticalAlign = 'middle';
     this.addEventListener(Touch.TAP, this.focus, this);
+  }
+
+  /** Takes several lines. */
+  get multiline(): boolean {
+    return this.wordWrap;
+  }
+  set multiline(value: boolean) {
+    this.wordWrap = value;
   }
 
   /** Characters that can be typed, such as "0-9", or with "^" before them those that cannot. */
@@ -61,6 +68,11 @@ export class EditableText extends Label implements EditableField {
   }
   override set textFlow(value: readonly TextRun[] | null | undefined) {
     super.textFlow = value;
+  }
+
+  /** What is longer than the field ends with dots there. */
+  protected override get room(): number {
+    return this.givenWidth ?? this.maxWidth;
   }
 
   /** A field does not grow with what is typed. */

@@ -168,7 +168,7 @@ export class Label extends Component {
 
   /** The lines as they stand, for whoever places something beside a word. */
   get textLayout(): TextLayout {
-    const width = this._wordWrap ? (this.givenWidth ?? this.maxWidth) : this.maxWidth;
+    const width = this.room;
     if (!this._laidOut || this._laidOutWidth !== width) {
       this._laidOut = (this._wordWrap ? layoutText : layoutLine)(this.textFlow, this._style, width);
       this._laidOutWidth = width;
@@ -188,6 +188,11 @@ export class Label extends Component {
     const left = line ? lineLeft(line.width, this.width, this._style.align) : 0;
     const isHit = (segment: TextSegment) => x >= left + segment.x && x < left + segment.x + segment.width;
     return line?.segments.find(isHit)?.href;
+  }
+
+  /** The width that a line may have. */
+  protected get room(): number {
+    return this._wordWrap ? (this.givenWidth ?? this.maxWidth) : this.maxWidth;
   }
 
   protected textChanged(): void {

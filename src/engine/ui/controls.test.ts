@@ -148,6 +148,8 @@ test('a field takes what it may hold; its listener may set the text back without
   expect(input.field.typed('99')).toBe('9');
   expect(changed).toHaveBeenCalledTimes(3);
   input.field.blur();
+  input.text = '天'.repeat(60);
+  expect(input.field.textLayout.lines.map(({ segments }) => segments[0].text.length)).toEqual([7]);
   input.text = '';
   input.prompt = '名字';
   expect(input.field.textLayout.lines[0].segments[0].text).toBe('名字');
