@@ -18,6 +18,8 @@ import { startGame } from './client';
 
 /** A red treasure; what identifies, recasts and raises it; a chest with an orange one of a camp of one's choice. */
 const [seal, mirror, stone, sand, chest] = [182_504, 1002031, 1002032, 1002034, 200037];
+/** An orange one. */
+const lesserSeal = 182_404;
 
 test('a treasure is identified, worn and recast; four others raise the next one', async () => {
   const game = await startGame({ account: 'gm' });
@@ -112,5 +114,11 @@ test('a treasure is identified, worn and recast; four others raise the next one'
     model.treasuresInBag().map((item) => [item.handle, item.itemConfig.quality, model.marksOf(item).camp]),
   ).toEqual([[handle, 5, 3]]);
   expect([raising.strip.chosen, raising.strip.gpEmpty.visible]).toEqual([undefined, true]);
+
+  // Whichever is shown stays when a lesser one arrives, which comes before it.
+  await game.command(`item ${seal}`);
+  const { strip } = await game.turnTo(HeroBwIdentifyPanel);
+  await game.command(`item ${lesserSeal}`);
+  expect([strip.list.numElements, strip.chosen?.id]).toEqual([2, seal]);
   expect(game.errors).toEqual([]);
 });

@@ -62,7 +62,7 @@ export abstract class OfferWin<Data extends ActivityBaseData, Kind extends Offer
     this.activity = this.find(id);
     this.AddItemClick(this.tabs, ({ itemIndex }: ListItemEvent) => {
       this._chosen = itemIndex;
-      this.UpdateContent();
+      this.follow(this.UpdateContent);
     });
     this.AddClick(this.btnAct, () => this._act());
     this.follow(this.UpdateContent);

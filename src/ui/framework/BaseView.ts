@@ -151,9 +151,9 @@ export class BaseView extends listening(UIComponent) {
   }
 
   /**
-   * Shows something now, and again whenever what it has asked the models for has changed, until the panel closes. Call
-   * it again after a choice of the player that makes it ask for something else. What takes long collects the changes of
-   * some milliseconds.
+   * Shows something now, and again whenever what it has asked the models for has changed, until the panel closes. After
+   * a choice of the player, call this again, not the method itself: it may ask for something else then. What takes long
+   * collects the changes of some milliseconds.
    */
   follow(show: () => void, gather?: number): void {
     if (this._isDestroyed) return;

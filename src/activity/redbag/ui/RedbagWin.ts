@@ -105,7 +105,7 @@ export class RedbagWin extends skinned(PopupView, RedbagSkin) {
     if (type !== this.curType) this.labNum.text = '';
     this.curType = type;
     this.curGiftType = gift;
-    this._show();
+    this.follow(this._show);
   }
 
   private _show(): void {

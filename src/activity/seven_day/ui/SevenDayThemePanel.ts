@@ -113,7 +113,7 @@ export class SevenDayThemePanel extends skinned(PopupView, SevenDayThemeSkin) {
   private _showFromTop(): void {
     this.taskView.stopAnimation();
     this.tasks.scrollV = 0;
-    this._refresh();
+    this.follow(this._refresh);
   }
 
   private _refresh(): void {

@@ -92,7 +92,7 @@ export class NewFashionSkinPanel extends skinned(BaseView, RoleSkinPanelSkin) {
   OnRideItemClick({ item }: ListItemEvent<number>): void {
     if (item === this.curSkinId) return;
     this.curSkinId = item;
-    this.RefreshViewInfo();
+    this.follow(this.RefreshViewInfo);
   }
 
   ClickAcitve(): void {

@@ -133,7 +133,7 @@ export class RoleTitlePanel extends skinned(BaseView, RoleTitleSkin) {
   private _onItemClick({ item, itemRenderer }: ListItemEvent<TitleGroup>): void {
     const { ChooseList } = itemRenderer as roleTitleListItem;
     this._title = item.chosen ? ChooseList.selectedItem : item.titles[0];
-    this._show();
+    this.follow(this._show);
   }
 
   private _tellSuccess(): void {

@@ -70,7 +70,7 @@ export class WorldBoPvPPanel extends skinned(BaseEuiView, WorldBoPvPSkin) {
     });
     this.AddItemClick(this.tabBar, ({ itemIndex }) => {
       this._kind = itemIndex;
-      this._show();
+      this.follow(this._show);
     });
     this.AddTimer(1000, 0, () => {
       for (const row of this.PlayerList.rows as PvPItems[]) row.showProtection();

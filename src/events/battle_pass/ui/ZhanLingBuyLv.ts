@@ -79,13 +79,13 @@ export class ZhanLingBuyLv extends skinned(PopupView, ZhanLingBuyLvSkin) {
 
   private _typed(): void {
     this._wanted = Number(this.tfCount.text);
-    this._show();
+    this.follow(this._show);
   }
 
   private _setCount(count: number): void {
     this._wanted = count;
     this.tfCount.text = String(count);
-    this._show();
+    this.follow(this._show);
   }
 
   private _show(): void {

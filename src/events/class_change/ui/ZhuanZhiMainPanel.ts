@@ -142,7 +142,7 @@ export class ZhuanZhiMainPanel extends skinned(BaseView, ZhuanZhiMainSkin) {
   private _show(profession: number): void {
     if (profession === this._shown) return;
     this._shown = profession;
-    this.UpdateContent();
+    this.follow(this.UpdateContent);
   }
 
   private _train(): void {

@@ -111,6 +111,6 @@ export class ZhuanZhiTaskMainPanel extends skinned(BaseView, ZhuanZhiTaskMainSki
       return;
     }
     this._day = itemIndex;
-    this.UpdateContent();
+    this.follow(this.UpdateContent);
   }
 }

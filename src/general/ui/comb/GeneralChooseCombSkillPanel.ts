@@ -82,11 +82,11 @@ export class GeneralChooseCombSkillPanel extends skinned(PopupView, GeneralChoos
     super.OnOpen();
     this.AddItemClick(this.slots, ({ item, itemIndex }: ListItemEvent<SlotChoice>) => {
       if (!item.isLocked) this._slot = itemIndex;
-      this._show();
+      this.follow(this._show);
     });
     this.AddItemClick(this.list, ({ itemIndex }: ListItemEvent) => {
       this._skill = itemIndex;
-      this._show();
+      this.follow(this._show);
     });
     this.AddClick(this.btnUse, this._use);
     this.slots.dataProvider = this._slots;

@@ -59,7 +59,7 @@ export class GeneralResolvePanel extends skinned(BaseView, GeneralResolvePanelSk
     this.AddClick(this.btnResolve, this._dismiss);
     this.chooser.begin();
     this.chooser.onPick = ({ general }) => this._choose(general);
-    this.chooser.onCamp = () => this.UpdateContent();
+    this.chooser.onCamp = () => this.follow(this.UpdateContent);
     this.follow(this.UpdateContent);
   }
 
@@ -114,7 +114,7 @@ export class GeneralResolvePanel extends skinned(BaseView, GeneralResolvePanelSk
     const refusal = refusalOf(general, '遣散') ?? (isFull ? '选择已满' : undefined);
     if (refusal) GG.UserTips.showTips(refusal);
     else if (!chosen.delete(general.mPetDbid)) chosen.set(general.mPetDbid, general);
-    this.UpdateContent();
+    this.follow(this.UpdateContent);
   }
 
   private _chooseQuickly(): void {
@@ -123,7 +123,7 @@ export class GeneralResolvePanel extends skinned(BaseView, GeneralResolvePanelSk
     if (dismissed.size >= mostDismissed) GG.UserTips.showTips('选择已满');
     else if (!taken.length) GG.UserTips.showTips('没有可快速选择的武将，请手动选择要遣散的武将');
     for (const general of taken) chooseList.set(general.mPetDbid, general);
-    this.UpdateContent();
+    this.follow(this.UpdateContent);
   }
 
   private _dismiss(): void {

@@ -174,6 +174,6 @@ export class GeneralMainPotentialPanel extends skinned(BaseView, GeneralMainPote
     const neighbour = general && this._list[this._list.indexOf(general) + way];
     if (!neighbour) return;
     this.mContext.general = neighbour;
-    this._show();
+    this.follow(this._show);
   }
 }

@@ -128,7 +128,7 @@ export class GeneralZhenRongPanel extends skinned(BaseView, GeneralZhenRongSkin)
       return;
     }
     this._position = position;
-    this._show();
+    this.follow(this._show);
   }
 
   private _openInfo(): void {

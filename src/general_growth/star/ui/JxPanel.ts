@@ -91,7 +91,7 @@ export class JxPanel extends skinned(BaseView, JxSkin) {
   private _choosePlace(place: number): void {
     this._place = place;
     this._slot = 1;
-    this._show();
+    this.follow(this._show);
   }
 
   private _show(): void {
@@ -117,7 +117,7 @@ export class JxPanel extends skinned(BaseView, JxSkin) {
   private _tapSlot(slot: number): void {
     if (!JxUtil.getJxVO(this._place, slot) && !this._takesStar(slot)) return;
     this._slot = slot;
-    this._show();
+    this.follow(this._show);
     if (!this._star) this._openChooser();
   }
 

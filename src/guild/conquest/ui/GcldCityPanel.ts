@@ -91,7 +91,7 @@ export class GcldCityPanel extends skinned(BaseView, GcldCitySkin) {
 
   private _turn(pages: number): void {
     this.curPage += pages;
-    this._update();
+    this.follow(this._update);
   }
 
   private _update(): void {

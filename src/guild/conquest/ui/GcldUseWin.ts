@@ -66,7 +66,7 @@ export class GcldUseWin extends skinned(PopupView, GcldUseSkin) {
 
   private _set(count: number): void {
     this._num = Math.max(1, count);
-    this._update();
+    this.follow(this._update);
   }
 
   private _update(): void {

@@ -208,7 +208,7 @@ export class GangSkillListView extends skinned(BaseView, GangSkillListSkin) {
     Tween.get(this.G1).to(right, turnTime);
     Tween.get(this.G2).to(left, turnTime);
     Tween.get(this.G3).to(middle, turnTime).call(this._rest, this);
-    this._show();
+    this.follow(this._show);
   }
 
   /** All icons stand at their places, the selected one in the middle. */

@@ -29,7 +29,7 @@ export class BagAddItemWarn extends skinned(PopupView, OpenCellSkin) {
     else if (count > this._most) GG.UserTips.ErrorTip('已经是最大扩张数');
     else {
       this._count = count;
-      this._show();
+      this.follow(this._show);
     }
   }
 

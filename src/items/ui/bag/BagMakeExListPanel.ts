@@ -51,7 +51,7 @@ export class BagMakeExListPanel extends skinned(PopupView, BagMakeListSkin) {
 
   private _offer(items: readonly ItemData[]): void {
     this._offered = items;
-    this._refresh();
+    this.follow(this._refresh);
   }
 
   private _refresh(): void {

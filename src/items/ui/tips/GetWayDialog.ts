@@ -59,7 +59,7 @@ export class GetWayDialog extends skinned(PopupView, ItemGetWaySkin) {
   private _setCount(count: number): void {
     this._count = Math.max(1, Math.min(Math.floor(count) || 1, this._owned));
     this.countTxt.text = this._count;
-    this._show();
+    this.follow(this._show);
   }
 
   private _show(): void {

@@ -85,7 +85,7 @@ export class RankingWinPanel extends skinned(BaseView, RankingWinSkin) {
 
   private _turnTo(page: number): void {
     this._page = page;
-    this._show();
+    this.follow(this._show);
   }
 
   private _showKeys(): void {

@@ -121,7 +121,7 @@ export class vlwsInfoPanel extends skinned(BaseView, vlwsInfoSkin) {
     if (!groups[next]) return;
     this._group = next;
     this._showFinal(false);
-    this._show();
+    this.follow(this._show);
   }
 
   private _showFinal(isFinal: boolean): void {

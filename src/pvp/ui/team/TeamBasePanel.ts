@@ -114,7 +114,7 @@ export abstract class TeamBasePanel extends skinned(BaseEuiView, TeamBaseSkin) {
     if (!level) return;
     this.m_CurIndex = position;
     this.teamBaseMemberView.UpdateKey(level.key);
-    this._show();
+    this.follow(this._show);
   }
 
   private _show(): void {

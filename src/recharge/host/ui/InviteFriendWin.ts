@@ -85,7 +85,7 @@ export class InviteFriendWin extends skinned(TrackedPopup, InviteFriendSkin) {
     this.bar.labelDisplay!.visible = false;
     this.tabs.dataProvider = new ArrayCollection(invitationKinds.map((_, type) => type));
     this.tabs.selectedIndex = 0;
-    this.AddChange(this.tabs, this._show);
+    this.AddChange(this.tabs, () => this.follow(this._show));
     this.AddClick(this.btnInvite, () => {
       GG.InviteFriendModel.InviteFriend();
       this.trackClick();

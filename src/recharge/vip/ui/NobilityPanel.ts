@@ -194,7 +194,7 @@ export class NobilityPanel extends skinned(BaseView, NobilitySkin) {
   private _choose(index: number): void {
     if (!this._rows[index]) return;
     this._index = index;
-    this.UpdateContent();
+    this.follow(this.UpdateContent);
   }
 
   private _buy(): void {

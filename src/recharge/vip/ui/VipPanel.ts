@@ -171,7 +171,7 @@ export class VipPanel extends skinned(BaseView, VipSkin) {
       GG.MessageCenter.dispatch(MessageDef.VIP_FRIST_TAP);
       UIHelper.ListRefresh(this.levels);
     }
-    this.UpdateContent();
+    this.follow(this.UpdateContent);
   }
 
   private _showMore(): void {

@@ -77,7 +77,7 @@ export class NewDunShuEquipPanel extends skinned(PopupView, NewDunShuEquipSkin) 
   private _toggle(id: number): void {
     if (!NewDunShuEquipPanel.mAddEquipList.delete(id)) this._choose(id);
     GG.MessageCenter.dispatch(MessageDef.NEWDUNSHU_EQUIP);
-    this._show();
+    this.follow(this._show);
   }
 
   private _show(): void {

@@ -73,7 +73,7 @@ export abstract class GrowthSkillPanel extends skinned(PopupView, ComUpSkillSkin
     this.skillList.dataProvider = this._skills;
     this.AddItemClick(this.skillList, ({ itemIndex }: ListItemEvent<GrowthSkill>) => {
       this._slot = itemIndex;
-      this._refresh();
+      this.follow(this._refresh);
     });
     this.AddClick(this.upBtn, this._raise);
     this.follow(this._refresh);

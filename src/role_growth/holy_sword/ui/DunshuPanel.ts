@@ -87,7 +87,7 @@ export class DunshuPanel extends skinned(BaseView, DunshuSkin) {
       this.AddClick(way, () => {
         this.type = index + 1;
         this._run.Stop();
-        this.UpdateContent();
+        this.follow(this.UpdateContent);
       });
     });
     this.AddClick(this.btnLeft, () => this._turn(-1));
@@ -177,7 +177,7 @@ export class DunshuPanel extends skinned(BaseView, DunshuSkin) {
   private _choose(id: number): void {
     this.id = id;
     this._run.Stop();
-    this.UpdateContent();
+    this.follow(this.UpdateContent);
   }
 
   private _showAll(isShown: boolean): void {

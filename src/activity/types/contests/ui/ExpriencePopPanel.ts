@@ -104,7 +104,7 @@ export class ExpriencePopPanel extends skinned(PopupView, experienPopSkin) {
   private _turn(direction: number): void {
     if (!this._hasPage(this._page + direction)) return;
     this._page += direction;
-    this._show();
+    this.follow(this._show);
   }
 
   private _hasPage(page: number): boolean {
@@ -113,7 +113,7 @@ export class ExpriencePopPanel extends skinned(PopupView, experienPopSkin) {
 
   private _choose(stage: number): void {
     this._chosen = stage;
-    this._show();
+    this.follow(this._show);
   }
 
   private _show(): void {

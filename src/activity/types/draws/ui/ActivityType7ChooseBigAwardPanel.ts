@@ -69,7 +69,7 @@ export class ActivityType7ChooseBigAwardPanel extends skinned(PopupView, Activit
     this._kind = kind;
     this._chosen = 0;
     this.list.scrollV = 0;
-    this._refresh();
+    this.follow(this._refresh);
   }
 
   private _refresh(): void {

@@ -92,7 +92,7 @@ export class SyqjFbPanel extends skinned(PopupView, SyqjFBSkin) {
       return;
     }
     this._chosen = itemIndex;
-    this.UpdateContent();
+    this.follow(this.UpdateContent);
   }
 
   private _use(): void {

@@ -76,12 +76,12 @@ export class SiShuiSelectGenrPanel extends skinned(PopupView, SiShuiSelectGenrSk
       return;
     }
     if (!chosen.delete(item)) chosen.add(item);
-    this.UpdateContent();
+    this.follow(this.UpdateContent);
   }
 
   private _clear(): void {
     choice.mAddGenerList.clear();
-    this.UpdateContent();
+    this.follow(this.UpdateContent);
   }
 
   private _setOut(): void {

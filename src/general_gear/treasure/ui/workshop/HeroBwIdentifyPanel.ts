@@ -103,9 +103,6 @@ export class HeroBwIdentifyPanel extends skinned(TreasurePage, HeroBwIdentifySki
   private _identify(): void {
     const { chosen } = this;
     if (!chosen) GG.UserTips.InfoTip('请选择要鉴定的宝物');
-    else if (Checker.Datas(this._cost)) {
-      GG.HeroTreasureModel.SendHeroTreaIdentify(chosen.handle);
-      this.chooseHandle = chosen.handle;
-    }
+    else if (Checker.Datas(this._cost)) GG.HeroTreasureModel.SendHeroTreaIdentify(chosen.handle);
   }
 }

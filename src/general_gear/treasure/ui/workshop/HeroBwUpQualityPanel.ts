@@ -148,9 +148,6 @@ export class HeroBwUpQualityPanel extends skinned(TreasurePage, HeroBwUpQualityS
     else if (!Checker.Datas(this._cost)) return;
     else if (!choice.chooseCampId && campsAmong(GG.Config, GG.HeroTreasureModel.chosenMaterials).length > 1) {
       GG.ViewManager.open('HeroBwUpQuaCampChoosePanel', chosen.campId, chosen.quality);
-    } else {
-      this.chooseHandle = chosen.handle;
-      GG.HeroTreasureModel.SendHeroTreaUpQuality(chosen.handle, choice.chooseList, choice.chooseCampId);
-    }
+    } else GG.HeroTreasureModel.SendHeroTreaUpQuality(chosen.handle, choice.chooseList, choice.chooseCampId);
   }
 }

@@ -5,7 +5,7 @@ import type { TreasureStrip } from './TreasureStrip';
 /** A page of the workshop: it works with one of several treasures. */
 export abstract class TreasurePage extends BaseView {
   declare readonly strip: TreasureStrip;
-  /** The handle of the treasure that is chosen; of another one, the first is. */
+  /** The handle of the treasure that is chosen: at first, or when it is gone, the first one. */
   chooseHandle = 0;
 
   override OnOpen(): void {
@@ -38,5 +38,7 @@ export abstract class TreasurePage extends BaseView {
   private _show(): void {
     this.strip.show(this.treasures(), this.chooseHandle);
     this.showTreasure();
+    // It stays when others come before it.
+    this.chooseHandle = this.chosen?.handle ?? this.chooseHandle;
   }
 }

@@ -71,7 +71,7 @@ export class FirstChargePanel extends skinned(FullView, FirstChargePanelSkin) {
     UIHelper.SetScrollHIndex(this.tabs, tab - 1);
     this.AddItemClick(this.tabs, () => {
       this._showBest();
-      this.UpdateContent();
+      this.follow(this.UpdateContent);
     });
     this.AddClick(this.btnAct, this._act);
     this._showBest();

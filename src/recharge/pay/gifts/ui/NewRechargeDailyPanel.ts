@@ -127,6 +127,6 @@ export class NewRechargeDailyPanel extends skinned(PopupView, NewRechargeDailySk
   private _choose(key: number | undefined): void {
     if (!key) return;
     this._key = key;
-    this.UpdateContent();
+    this.follow(this.UpdateContent);
   }
 }

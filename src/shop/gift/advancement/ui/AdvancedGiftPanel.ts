@@ -38,7 +38,7 @@ export class AdvancedGiftPanel extends skinned(FullView, AdvancedGiftSkin) {
     this.keyList.dataProvider = new ArrayCollection(GG.AdvancedGiftModel.getKeyItemData());
     this.keyList.selectedIndex = 0;
     this.valueList.dataProvider = this._gifts;
-    this.AddItemClick(this.keyList, this._show);
+    this.AddItemClick(this.keyList, () => this.follow(this._show));
     this.follow(this._show);
   }
 

@@ -70,10 +70,9 @@ export class GrowUpGiftPanel extends skinned(PopupView, GrowUpGiftSkin) {
     this.giftTabBar.dataProvider = new ArrayCollection([...this._packs]);
     this.giftTabBar.selectedIndex = 0;
     this.AddItemClick(this.giftTabBar, this._choosePack);
-    this.AddItemClick(this.tabBar, this.UpdateContent);
+    this.AddItemClick(this.tabBar, () => this.follow(this.UpdateContent));
     this.AddClick(this.btnBuy, this._buy);
     this._choosePack();
-    this.follow(this.UpdateContent);
     this.AddLoopTimer(1000, this._showTime);
   }
 
@@ -92,7 +91,7 @@ export class GrowUpGiftPanel extends skinned(PopupView, GrowUpGiftSkin) {
   private _choosePack(): void {
     this.tabBar.dataProvider = new ArrayCollection([...this._parts]);
     this.tabBar.selectedIndex = 0;
-    this.UpdateContent();
+    this.follow(this.UpdateContent);
   }
 
   UpdateContent(): void {

@@ -72,7 +72,7 @@ export class ZeroPurchasePanel extends skinned(PosterPopup, ZeroPurchaseSkin) {
     const wanted = [tab || -1, model.GetReceiveIndex(), model.GetCanBuyIndex()].find((at) => at >= 0);
     this.tabBar.selectedIndex = wanted ?? 0;
     UIHelper.SetScrollHIndex(this.tabBar, this.tabBar.selectedIndex);
-    this.AddItemClick(this.tabBar, this._show);
+    this.AddItemClick(this.tabBar, () => this.follow(this._show));
     this.AddClick(this.btnBuy, this._act);
     this.follow(this._show);
   }

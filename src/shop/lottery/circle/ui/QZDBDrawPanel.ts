@@ -181,6 +181,6 @@ export class QZDBDrawPanel extends skinned(BaseView, QZDBPanelSkin) {
 
   private _stop(): void {
     this._rest();
-    this.UpdateContent();
+    this.follow(this.UpdateContent);
   }
 }

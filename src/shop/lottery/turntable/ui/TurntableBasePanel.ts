@@ -173,7 +173,7 @@ export abstract class TurntableBasePanel extends skinned(BaseView, LuckTurntable
 
   private _stop(): void {
     GG.LuckturntableModel.draw.stop();
-    this.UpdateContent();
+    this.follow(this.UpdateContent);
     this._showRecords();
   }
 
