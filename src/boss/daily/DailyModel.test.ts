@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { setTables } from '../../config/testing';
+import { follow } from '../../core/events/follow';
 import { MessageDef } from '../../core/events/MessageDef';
 import { GG } from '../../core/registry/GG';
 import { type Kernel, startKernel } from '../../core/testing';
@@ -81,6 +82,19 @@ test.each([
   const before = { ...model.baseInfo };
   expect(change(day)).toEqual(told);
   expect(model.baseInfo).toEqual({ ...before, ...changed });
+});
+
+test('a wave is news only to those who have asked for the peace; what was looked at is news to all others', () => {
+  const looks: boolean[] = [];
+  const waves: number[] = [];
+  follow(() => looks.push(GG.DailyModel.mViewGoldRes));
+  follow(() => waves.push(GG.DailyModel.peaceInfo.mCurValue));
+  change({ chapterWar: { num: 3 } });
+  kernel.advance(40);
+  expect([looks, waves]).toEqual([[false], [0, 3]]);
+  model.RecordResRetrieveFlag(ingots, true);
+  kernel.advance(40);
+  expect(looks).toEqual([false, true]);
 });
 
 test('an empty list of tasks is a list', () => {

@@ -1,7 +1,7 @@
 import { rowsOf } from '../../config/tables';
 import type { PlainEvent } from '../../core/events/EventArgs';
 import { MessageDef } from '../../core/events/MessageDef';
-import { noteChange } from '../../core/events/reads';
+import { noteChange, noteRead } from '../../core/events/reads';
 import { BitUtil } from '../../core/helpers/BitUtil';
 import { BaseSystem } from '../../core/registry/BaseSystem';
 import { GG } from '../../core/registry/GG';
@@ -73,7 +73,7 @@ export class DailyModel extends BaseSystem {
   constructor() {
     super();
     this.regNetMsg(S2cProtocol.sc_dailyTask_info, this._takeAll);
-    this.regNetMsg(S2cProtocol.sc_dailyTask_update, this._takeChanges);
+    GG.GameSocket.AddHandler(S2cProtocol.sc_dailyTask_update, this._hearChanges, this);
   }
 
   override OnDayTimer(): void {
@@ -89,6 +89,7 @@ export class DailyModel extends BaseSystem {
   }
 
   get peaceInfo(): OtherActiveInfo {
+    noteRead(MessageDef.DAILY_PEACE_UPDATE);
     return this.mPeaceActionInfo;
   }
 
@@ -224,20 +225,19 @@ export class DailyModel extends BaseSystem {
 
   RecordExpFlag(isSeen: boolean): void {
     this.mViewExp = isSeen;
-    noteChange(this);
-    GG.MessageCenter.dispatch(MessageDef.DAILY_UPDATE_RETREVE_VIEW);
+    this._tellSeen();
   }
 
   RecordResFlag(isSeen: boolean): void {
     this.mViewRes = isSeen;
-    GG.MessageCenter.dispatch(MessageDef.DAILY_UPDATE_RETREVE_VIEW);
+    this._tellSeen();
   }
 
   /** The part for bound ingots can only count as seen after the one for ingots. */
   RecordResRetrieveFlag(costType: number, isSeen: boolean): void {
     if (costType !== boundIngots) this.mViewGoldRes = isSeen;
     else if (this.mViewGoldRes || !isSeen) this.mViewBindGoldRes = isSeen;
-    GG.MessageCenter.dispatch(MessageDef.DAILY_UPDATE_RETREVE_VIEW);
+    this._tellSeen();
   }
 
   // Targets beside the tasks
@@ -292,6 +292,11 @@ export class DailyModel extends BaseSystem {
     return this.GetMonsterList().indexOf(figure);
   }
 
+  private _tellSeen(): void {
+    noteChange(this);
+    GG.MessageCenter.dispatch(MessageDef.DAILY_UPDATE_RETREVE_VIEW);
+  }
+
   private _missed(retrieved: Tasks, isOffered: (row: DailyTaskRow) => boolean): DailyTaskInfo[] {
     if (!this.baseInfo.mFindFlag) return [];
     const rows = rowsOf(GG.Config.DailyProgressConfig).sort((a, b) => a.id - b.id);
@@ -333,6 +338,12 @@ export class DailyModel extends BaseSystem {
     this.mFindCount = day.find!;
     this.mViewExp = this.mViewRes = this.mViewGoldRes = this.mViewBindGoldRes = false;
     GG.MessageCenter.dispatch(MessageDef.DAILY_UPDATE_RETREVE_VIEW);
+  }
+
+  /** Every wave on the field counts for the peace, which is news only to those who have asked for that. */
+  private _hearChanges(day: Day): void {
+    this._takeChanges(day);
+    if (Object.keys(day).some((part) => part !== 'chapterWar')) noteChange(this);
   }
 
   /** A 0 means "unchanged", since the server leaves out what it does not mention. */

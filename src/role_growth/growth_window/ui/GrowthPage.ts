@@ -73,7 +73,7 @@ export abstract class GrowthPage extends skinned(BaseView, GrowthPageSkin) {
   }
 
   override OnOpen(): void {
-    const { rose, tags, type, day } = this.system;
+    const { rose, tags } = this.system;
     this._takeControls();
     this.observe(rose, this._rose);
     if (!this.runsOn.skills) this.observe(MessageDef.GOTOOTHER_VIEW, this.stopRun);
@@ -83,10 +83,8 @@ export abstract class GrowthPage extends skinned(BaseView, GrowthPageSkin) {
     const isRide = this.system.skin === SkinType.Ride;
     this.btnWear.icon = isRide ? 'ui_zuoqi_an_hc' : 'ui_zuoqi_an_pd';
     this.wearImg.source = isRide ? 'ui_zuoqi_qichengzhong' : 'ui_zuoqi_peidaizhong';
-    this.tapActImg.visible = GameServer.serverOpenDay === day;
     this.curSelectId = this.levels.stage;
-    this.follow(() => this.btnUpLvDan.OnOpen(type));
-    this.follow(this.refresh);
+    for (const show of [this._showOffers, this.refresh]) this.follow(show);
   }
 
   override OnClose(): void {
@@ -108,6 +106,13 @@ export abstract class GrowthPage extends skinned(BaseView, GrowthPageSkin) {
     this._slots.forEach((piece, slot) => {
       piece.show(this.levels, slot);
     });
+  }
+
+  /** They come and go with the days of the server. */
+  private _showOffers(): void {
+    const { type, day } = this.system;
+    this.tapActImg.visible = GameServer.serverOpenDay === day;
+    this.btnUpLvDan.OnOpen(type);
   }
 
   /** Ends the automatic run. */
