@@ -1,4 +1,6 @@
 import { expect, it } from 'vitest';
+import { announce } from '../server/features/schedule';
+import { ActNoticeType } from '../src/activity/constants/ActNoticeType';
 import { openGame } from './game';
 
 /** The models of the running client, for functions that run in the page. */
@@ -31,6 +33,8 @@ it('from the idle field through the city’s buildings into its streets, by fing
   await expect.poll(place).toBeGreaterThan(start + 50);
   await game.screenshot('world-city');
   await page.mouse.up();
+  const { time } = game.server.game;
+  announce(game.server.game, ActNoticeType.tjBox, time, time + 3600);
   await game.tap('btnPick');
   await until(() => GG.CityModel.AutoPick);
 });
