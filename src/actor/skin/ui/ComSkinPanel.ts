@@ -138,7 +138,7 @@ export abstract class ComSkinPanel extends skinned(BaseView, ComSkinPanelSkin) {
     if (itemIndex === this.selectIndex) return;
     this.selectIndex = itemIndex;
     this.curSkinId = item.skin;
-    this.RefreshViewInfo();
+    this.follow(this.RefreshViewInfo);
   }
 
   ClickAcitve(): void {

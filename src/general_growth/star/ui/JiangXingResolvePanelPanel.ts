@@ -51,6 +51,6 @@ export class JiangXingResolvePanelPanel extends ResolvePanel {
   private _resolve(): void {
     this._sendResolvel([...chosenPieces.keys()]);
     chosenPieces.clear();
-    this.UpdateContent();
+    this.follow(this.UpdateContent);
   }
 }

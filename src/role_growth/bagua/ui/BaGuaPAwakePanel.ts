@@ -64,7 +64,7 @@ export class BaGuaPAwakePanel extends skinned(BaGuaPage, BaGuaPAwakeSkin) {
     this.ring.onChoose = (place) => {
       if (place === this._place) return;
       this._place = place;
-      this.UpdateContent();
+      this.follow(this.UpdateContent);
     };
     this.AddClick(this.btnOut, () => GG.BaGuaPModel.SendOut(this._type));
     this.AddClick(this.btnPreview, () =>

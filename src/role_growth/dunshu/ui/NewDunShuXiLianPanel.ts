@@ -92,7 +92,7 @@ export class NewDunShuXiLianPanel extends skinned(OwnBookPage, NewDunShuXiLianSk
       if (locks.size + 1 >= this._rows.length) GG.UserTips.InfoTip('不可将全部属性锁定');
       else locks.add(at);
     }
-    this.UpdateContent();
+    this.follow(this.UpdateContent);
   }
 
   /** Asks first if something precious would go. */

@@ -26,7 +26,7 @@ export class ActivityLingyuanGiftPanel extends skinned(ActivityPanel<ActivityTyp
     super.OnOpen();
     this.tabs.dataProvider = new ArrayCollection([...this.activity.GetConfig()]);
     this.tabs.selectedIndex = 0;
-    this.AddItemClick(this.tabs, () => this.UpdateContent());
+    this.AddItemClick(this.tabs, () => this.follow(this.UpdateContent));
     this.AddClick(this.btnAct, () => {
       if (this._pack) usePack(this.activity, this._pack);
     });

@@ -28,7 +28,7 @@ export class ActivityType15Panel extends skinned(DrawPage<ActivityType15Data>, A
     super.OnOpen();
     this.AddItemClick(this.tabs, ({ itemIndex }: ListItemEvent) => {
       this._chosen = itemIndex;
-      this.UpdateContent();
+      this.follow(this.UpdateContent);
     });
   }
 

@@ -109,7 +109,7 @@ export class DDFHSSRPanel extends skinned(ActivityPanel<ActivityType22Data>, DDF
   private _go(place: number): void {
     const last = Math.min(lastPlace, this.activity.GetConfig().length - 1);
     this._place = Math.max(0, Math.min(last, place));
-    this.UpdateContent();
+    this.follow(this.UpdateContent);
     this.list.selectedIndex = this._place;
     this.list.scrollH = (stageWidth + gap) * Math.max(0, Math.min(this._place - 2, last + 1 - seen));
   }
