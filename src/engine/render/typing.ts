@@ -1,3 +1,4 @@
+import { LINE_HEIGHT } from '../text/layout';
 import type { EditableField, TextInputHost } from '../ui/textInputHost';
 import { fontOf } from './fonts';
 import type { Screen } from './Screen';
@@ -57,6 +58,8 @@ export class Typing implements TextInputHost {
     style.width = `${(to.x - from.x) * scale}px`;
     style.height = `${(to.y - from.y) * scale}px`;
     style.font = fontOf(((to.y - from.y) / field.height) * field.size * scale, false, '');
+    // Lines stay where the field has drawn them.
+    style.lineHeight = String(LINE_HEIGHT);
   }
 
   private _makeBox(field: EditableField): Box {

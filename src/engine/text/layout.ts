@@ -45,7 +45,8 @@ export interface TextLayout {
   style: TextStyle;
 }
 
-const LINE_HEIGHT = 1.25;
+/** Of letters' size. */
+export const LINE_HEIGHT = 1.25;
 
 /** Latin words, numbers and hard spaces stay together, and no line begins with a mark that ends something. */
 const unbreakable = /\u00a0+|(?:[\w.,:;!?%+\-/'"]+|\S)[，。、；：！？）》」』】”’…]*|\s/gu;

@@ -153,7 +153,7 @@ export class Scroller extends Component implements TouchFollower {
   }
 
   private _touchBegan(event: TouchEvent): void {
-    if (this._touchId !== undefined) return;
+    if (this._isDragging) return;
     const { x, y } = this.globalToLocal(event.stageX, event.stageY);
     this._touchId = event.touchId;
     this._startX = x;

@@ -110,3 +110,13 @@ test('code and wheel move the content too, and content that shrinks comes back i
   page.pass(20);
   expect([group.scrollV, scroller.mask]).toEqual([0, null]);
 });
+
+test('a finger that only rests on the content keeps no other one from scrolling', () => {
+  const page = new TestStage();
+  const scroller = page.show(makeStrip(true, [box(300, 900)]));
+  page.touches.begin(10, 290, 1);
+  page.drag(scroller, 0, -112);
+  expect(scroller.viewport!.scrollV).toBe(100);
+  page.touches.end(10, 290, 1);
+  expect(scroller.viewport!.scrollV).toBe(100);
+});
