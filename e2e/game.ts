@@ -7,7 +7,7 @@ import type { Player } from '../server/game/Player';
 import { type ListenOptions, listen, type RunningServer } from '../server/listen';
 import { TestClient } from '../server/testing';
 import type { RunningGame } from '../src/app/main';
-import { getBrowser } from './browser';
+import { getBrowser, patience } from './browser';
 import { findControl } from './findControl';
 import { withSources } from './sources';
 
@@ -25,9 +25,6 @@ export interface GameOptions {
 }
 
 const pictures = 'test-results';
-
-/** Milliseconds. A busy machine draws a few pictures a second. */
-const patience = 120_000;
 
 /** A server for one test, with nothing in it. */
 export async function startServer(options: Partial<ListenOptions> = {}): Promise<RunningServer> {

@@ -2,7 +2,7 @@ import { resolve } from 'node:path';
 import type { ConsoleMessage, Page } from 'playwright-core';
 import { build, type Rolldown } from 'vite';
 import { findResource } from '../server/web/resources';
-import { getBrowser } from './browser';
+import { getBrowser, patience } from './browser';
 
 async function bundle(folder: string): Promise<Map<string, string | Uint8Array>> {
   const settings = { root: resolve('e2e', folder), configFile: false, logLevel: 'error' } as const;
@@ -17,6 +17,7 @@ const isFault = (message: ConsoleMessage) => message.type() === 'error' || /WebG
 export async function openPage(folder: string, errors: string[]): Promise<Page> {
   const files = await bundle(folder);
   const page = await (await getBrowser()).newPage({ viewport: { width: 720, height: 1280 }, hasTouch: true });
+  page.setDefaultTimeout(patience);
   page.on('console', (message) => isFault(message) && errors.push(message.text()));
   page.on('pageerror', (error) => errors.push(error.stack ?? error.message));
   await page.route(`http://${folder}/**`, (route) => {
