@@ -10,6 +10,7 @@ import { PopupView, popupSkin } from '../../../../ui/framework/PopupView';
 import { away } from '../../../../ui/framework/skinParts';
 import { GeneralAttributeUp2 } from '../../../../ui/widgets/attr/GeneralAttributeUp';
 import { powerLabel } from '../../../../ui/widgets/attr/PowerLabel';
+import { reuseLines } from '../../../../ui/widgets/attr/reuseLines';
 import { consumeLabel } from '../../../../ui/widgets/price/ConsumeLabel';
 import { UIHelper } from '../../../../ui/widgets/UIHelper';
 import { hasPointsForNext, ranksNow, showRank } from './rank';
@@ -63,11 +64,10 @@ export class DailyOfficialUpgradeWin extends skinned(PopupView, DailyOfficialUpg
   private _showAttributes(): void {
     const { rank, next } = ranksNow();
     const [now = [], then = []] = [rank?.attrpower, next?.attrpower];
-    this.attrList.removeChildren();
-    for (let at = 0; at < Math.max(now.length, then.length); at++) {
-      const step = then[at] ? { curAttr: now[at], nextAttr: then[at] } : { nextAttr: now[at] };
-      this.attrList.addChild(new GeneralAttributeUp2()).data = step;
-    }
+    const count = Math.max(now.length, then.length);
+    reuseLines(this.attrList, count, GeneralAttributeUp2).forEach((line, at) => {
+      line.data = then[at] ? { curAttr: now[at], nextAttr: then[at] } : { nextAttr: now[at] };
+    });
   }
 
   private _rise(): void {
