@@ -49,7 +49,8 @@ test('a member of a guild attacks a castle, and comes back to the map, where it 
     countLabel: '4/5',
     nameLabel1: '桃园',
   });
-  expect(map().lmGroup.numChildren).toBeGreaterThan(5);
+  const { visible, numChildren } = map().lmGroup;
+  expect(visible && numChildren).toBeGreaterThan(5);
 
   // Another guild attacks while he looks.
   const [another] = siegeOf(game.server).castles;

@@ -101,7 +101,7 @@ export class GangBossPanel extends skinned(BaseView, GangBossSkin) {
   private _choose(index: number): void {
     const isNew = index !== this._index;
     this._index = this.BossList.selectedIndex = index;
-    if (isNew) GG.GangModel.GetGangBossInfo(this._chapter);
+    if (isNew) this.askEveryMinute(() => GG.GangModel.GetGangBossInfo(this._chapter));
     this.follow(this._refresh);
   }
 

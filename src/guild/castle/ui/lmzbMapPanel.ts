@@ -133,7 +133,7 @@ export class lmzbMapPanel extends skinned(BaseView, lmzbMapPanelSkin) {
     this._shownSize = size;
     this.viewport.scrollH = (map.width - width) / 2;
     this.viewport.scrollV = Math.max(0, (map.height - height) / 2);
-    this._showLines();
+    this._rested();
   }
 
   private _showCastles(): void {

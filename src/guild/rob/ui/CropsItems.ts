@@ -17,7 +17,7 @@ const line = { wordWrap: false } as const;
 /** Each turn of the blades takes half of it. */
 const clashEvery = 1000;
 const openAngle = 60;
-/** Players with a hidden power are sorted as if they had less than this. */
+/** Teams with a hidden power are said to have any below this. */
 const unknownPower = 100_000_000;
 /** It turns about its hilt. */
 const blade = { source: 'ui_dl_dao', width: 28, height: 84, anchorOffsetX: 14, anchorOffsetY: 76, y: 100 } as const;
@@ -42,6 +42,8 @@ const CropsItemSkin = skin(
 
 /** A team and its grain. Blades clash where it can be robbed. */
 export class CropsItems extends skinned(ItemRenderer<Sproto['teamrob_team']>, CropsItemSkin) {
+  private readonly _rumour = MathUtils.limitInteger(0, unknownPower);
+
   protected override addEvents(): void {
     TimerManager.ins().doTimer(clashEvery, 0, this._clash, this);
   }
@@ -58,7 +60,7 @@ export class CropsItems extends skinned(ItemRenderer<Sproto['teamrob_team']>, Cr
     this.fight.visible = !isOwn;
     this.lbName.text = name;
     this.lbGrain.text = `粮草：${score}`;
-    this.lbPower.text = `战力：${CommonUtils.overLength(power || MathUtils.limitInteger(0, unknownPower))}`;
+    this.lbPower.text = `战力：${CommonUtils.overLength(power || this._rumour)}`;
   }
 
   private _clash(): void {

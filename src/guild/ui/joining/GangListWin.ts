@@ -65,8 +65,8 @@ export class GangListWin extends skinned(PageWindow, GangListSkin) {
     this.AddClick(this.btnOneKey, this._askMany);
     this.AddClick(this.btnCreate, () => GG.ViewManager.open('GangCreateView'));
     this.follow(this._show);
+    this.observe(MessageDef.GANG_UPDATE_LIST, () => GG.GangModel.SendGetApplyList());
     GG.GangModel.SendGetGangList();
-    GG.GangModel.SendGetApplyList();
   }
 
   GetGuideTarget(): Record<number, DisplayObject | undefined> {
@@ -88,7 +88,6 @@ export class GangListWin extends skinned(PageWindow, GangListSkin) {
     if (GG.GangModel.HasGang()) return;
     this._isSeeking = true;
     GG.GangModel.SendGetGangList();
-    GG.GangModel.SendGetApplyList();
   }
 
   private _enter(): void {
