@@ -31,17 +31,21 @@ export class RedCliffFightPanel extends skinned(PopupView, RedCliffFightSkin) {
   override OnOpen(stronghold: Stronghold = {}): void {
     super.OnOpen();
     const { x = 0, y = 0, power = 0, lv = 0, name: title = '' } = stronghold;
-    const { floor } = GG.RedCliffModel;
-    const bonus = GG.Config.HundredChestConfig[floor]?.rewardadd;
     this.commonDialog.title = title;
     this.lbPower.text = power;
     this.lbLevel.text = lv;
-    this.souls.setType(GG.Config.HundredPowerConfig[floor]?.[y - 1]?.basereward[0]?.id ?? MoneyConst.wildSoul);
-    this.souls.setPrice(soulsFor(floor, stronghold));
-    this.lbBonus.text = bonus ? `+${bonus / 100}%` : '';
+    this.follow(() => this._showReward(stronghold));
     this.AddClick(this.btnFight, () => {
       GG.RedCliffModel.SendChallenge(x, y);
       this.CloseSelf();
     });
+  }
+  private _showReward(stronghold: Stronghold): void {
+    const { floor } = GG.RedCliffModel;
+    const bonus = GG.Config.HundredChestConfig[floor]?.rewardadd;
+    const [reward] = GG.Config.HundredPowerConfig[floor]?.[(stronghold.y ?? 0) - 1]?.basereward ?? [];
+    this.souls.setType(reward?.id ?? MoneyConst.wildSoul);
+    this.souls.setPrice(soulsFor(floor, stronghold));
+    this.lbBonus.text = bonus ? `+${bonus / 100}%` : '';
   }
 }
