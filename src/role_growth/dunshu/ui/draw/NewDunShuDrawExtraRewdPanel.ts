@@ -14,13 +14,15 @@ export class NewDunShuDrawExtraRewdPanel extends AddedRewardView {
   override OnOpen({ min = 0, max = 0, reward }: Partial<ExtraReward> = {}): void {
     super.OnOpen();
     const { rewardCondition2, rewardConditionDesc2 } = GG.Config.LuckBaseConfig ?? {};
-    this.showReward({
-      score: min,
-      needed: max,
-      purpose: '寻踪可获得额外奖励',
-      reward,
-      money: rewardCondition2,
-      condition: rewardConditionDesc2,
-    });
+    this.follow(() =>
+      this.showReward({
+        score: min,
+        needed: max,
+        purpose: '寻踪可获得额外奖励',
+        reward,
+        money: rewardCondition2,
+        condition: rewardConditionDesc2,
+      }),
+    );
   }
 }
