@@ -19,7 +19,6 @@ import { pageSkin } from '../../ui/framework/pageSkin';
 import { whole } from '../../ui/framework/skinParts';
 import { WindowBgType } from '../../ui/framework/WindowBgType';
 import type { WindowName } from '../../ui/framework/windows';
-import { GeneralAttribute } from '../../ui/widgets/attr/GeneralAttribute';
 import { dottedButton, entryButton } from '../../ui/widgets/small/dottedButtons';
 import { panel } from '../../ui/widgets/small/panel';
 import { UIHelper } from '../../ui/widgets/UIHelper';
@@ -153,7 +152,7 @@ export class RoleInfoPanel extends skinned(BaseView, RoleInfoSkin) {
     this.totalPower.text = power;
     const role = GG.SubRoles.GetRoleData();
     const shown = AttributeData.RoleShowAtts.map((type) => ({ type, value: role?.getAtt(type) ?? 0 }));
-    GeneralAttribute.SetAttrGroup(this.groupAttrs, shown);
+    UIHelper.SetGroupAttrs(this.groupAttrs, shown);
   }
 
   private _showWays(): void {

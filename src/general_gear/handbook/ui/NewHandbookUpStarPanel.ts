@@ -3,10 +3,9 @@ import { GG } from '../../../core/registry/GG';
 import { column } from '../../../engine/ui/Group';
 import { image } from '../../../engine/ui/parts';
 import { skinned } from '../../../engine/ui/skin';
+import { showSteps } from '../../../shared/items/attributeSteps';
 import { PopupView, popupSkin } from '../../../ui/framework/PopupView';
 import { away } from '../../../ui/framework/skinParts';
-import { GeneralAttribute } from '../../../ui/widgets/attr/GeneralAttribute';
-import { GeneralAttributeUp2 } from '../../../ui/widgets/attr/GeneralAttributeUp';
 import { powerLabel } from '../../../ui/widgets/attr/PowerLabel';
 import { consumeItem } from '../../../ui/widgets/price/ConsumeItem';
 import { consumeLabel } from '../../../ui/widgets/price/ConsumeLabel';
@@ -67,18 +66,18 @@ export class NewHandbookUpStarPanel extends skinned(PopupView, NewHandbookUpStar
     this.currentState = 'act';
     this.inactive.data = card;
     this.relic.SetCost(card.GetCardActCost()[0]);
-    GeneralAttribute.SetAttrGroup(this.attributes, card.GetCardActiveAttrs());
+    showSteps(this.attributes, card.GetCardActiveAttrs());
   }
 
   private _showNext(card: NewHandbookCardInfo): void {
     this.currentState = 'upgrade';
     this.cost.SetCost(card.GetCardUpStarCost()[0]);
-    GeneralAttributeUp2.SetAllAttr(this.attributes, card.GetCardAllAttrs(), card.GetCardAllAttrs(true));
+    showSteps(this.attributes, card.GetCardAllAttrs(), card.GetCardAllAttrs(true));
   }
 
   private _showFull(card: NewHandbookCardInfo): void {
     this.currentState = 'full';
-    GeneralAttribute.SetAttrGroup(this.attributes, card.GetCardAllAttrs());
+    showSteps(this.attributes, card.GetCardAllAttrs());
   }
 
   private _raise(): void {

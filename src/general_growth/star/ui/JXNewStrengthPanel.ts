@@ -6,10 +6,10 @@ import { skinned } from '../../../engine/ui/skin';
 import { tabBar } from '../../../engine/ui/TabBar';
 import { sum } from '../../../shared/growth/attributeSums';
 import { stepBox } from '../../../shared/growth/StepBox';
+import { showSteps } from '../../../shared/items/attributeSteps';
 import type { ItemData } from '../../../shared/items/ItemData';
 import { PopupView, popupSkin } from '../../../ui/framework/PopupView';
 import { CommonTabItem } from '../../../ui/framework/tabItems';
-import { GeneralAttributeUp2 } from '../../../ui/widgets/attr/GeneralAttributeUp';
 import { powerLabel } from '../../../ui/widgets/attr/PowerLabel';
 import { UIHelper } from '../../../ui/widgets/UIHelper';
 import { JxVO } from '../JxVO';
@@ -82,14 +82,14 @@ export class JXNewStrengthPanel extends skinned(PopupView, JXNewStrengthSkin) {
   }
 
   private _showLevel(star: JxVO): void {
-    GeneralAttributeUp2.SetAllAttr(this.gpCurrent, star.getLvAttrs(), star.getLvAttrs(true));
+    showSteps(this.gpCurrent, star.getLvAttrs(), star.getLvAttrs(true));
     UIHelper.SetVisible(this.material, false);
     this.step.show(star.getLvCfg()?.promotestar);
   }
 
   private _showStars(star: JxVO): void {
     const [now, next] = [false, true].map((isNext) => sum(star.getLvAttrs(), star.getStarAttrs(isNext)));
-    GeneralAttributeUp2.SetAllAttr(this.gpCurrent, now!, next);
+    showSteps(this.gpCurrent, now!, next);
     const isFull = star.isStarFull();
     UIHelper.SetVisible(this.material, !isFull);
     if (!isFull) this.material.show(star.itemid, needOfStar(star, this._isInBag));

@@ -4,8 +4,8 @@ import { GG } from '../../../core/registry/GG';
 import { column, group } from '../../../engine/ui/Group';
 import { skin, skinned } from '../../../engine/ui/skin';
 import { BaseView } from '../../../ui/framework/BaseView';
-import { GeneralAttribute } from '../../../ui/widgets/attr/GeneralAttribute';
 import { panel } from '../../../ui/widgets/small/panel';
+import { UIHelper } from '../../../ui/widgets/UIHelper';
 import { playerHead } from './playerHeadDetails';
 
 const at = (slot: number) => ({ x: 14 + 110 * (slot % 5), y: 24 + 114 * Math.floor(slot / 5) });
@@ -37,6 +37,6 @@ export class RoleDetailCom extends skinned(BaseView, RoleDetailSkin) {
       view.IsShowRedPoint(Boolean(GG.UserRole.canChangeEquips[slot]));
     });
     const attributes = AttributeData.RoleShowAtts.map((type) => ({ type, value: role?.getAtt(type) ?? 0 }));
-    GeneralAttribute.SetAttrGroup(this.attrs, attributes);
+    UIHelper.SetGroupAttrs(this.attrs, attributes);
   }
 }
