@@ -1,10 +1,14 @@
 import { expect, test } from 'vitest';
+import { sampleTables } from '../../../sample/build';
 import { setTables } from '../../config/testing';
+import { noteChange } from '../../core/events/reads';
 import { GG } from '../../core/registry/GG';
 import { startKernel } from '../../core/testing';
 import { S2cProtocol } from '../../net/ids/s2c';
+import { startUi } from '../../ui/testing';
 import { RankingModel } from './RankingModel';
 import { rankNumber, reachedBy } from './rankKinds';
+import { RankingWinPanel } from './ui/RankingWinPanel';
 
 test.each([
   [99_999, '99999'],
@@ -43,4 +47,23 @@ test('each ranking is kept by its type, and rankings open with the level', () =>
   expect(model.isRedPoint()).toBe(true);
   server.push(S2cProtocol.sc_rank_worship, { status: 1 });
   expect(model.isRedPoint()).toBe(false);
+});
+
+test('the chosen ranking stays marked when a higher level opens one before it', () => {
+  const { stage } = startUi();
+  const RankLvConfig = {
+    1: { type: 1, name: '战力榜', num: 2, level: 1 },
+    5: { type: 5, name: '坐骑榜', num: 1, level: 10 },
+  };
+  setTables({ ...sampleTables, RankLvConfig });
+  Object.assign(GG, { actorModel: { level: 9 }, RankingModel: new RankingModel() });
+  const page = stage.show(new RankingWinPanel());
+  const { keyList } = page;
+  page.DoOpen();
+  stage.pass(100);
+  expect(keyList.selectedItem.type).toBe(1);
+  GG.actorModel.level = 10;
+  noteChange(GG.actorModel);
+  stage.pass(100);
+  expect([keyList.numElements, keyList.selectedItem.type]).toEqual([2, 1]);
 });

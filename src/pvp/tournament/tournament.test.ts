@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { setTables } from '../../config/testing';
+import { follow } from '../../core/events/follow';
 import { GG } from '../../core/registry/GG';
 import { type Kernel, startKernel } from '../../core/testing';
 import { GameServer } from '../../core/time/GameServer';
@@ -107,8 +108,12 @@ test.each([
 });
 
 const bet = (accepted: boolean) => {
+  const seen: number[] = [];
+  const end = follow(() => void seen.push(GG.vlwsModel.YaState));
   model.Guess(9, 0, 100, 150);
-  expect(model.YaState).toBe(1);
+  kernel.advance(20);
+  expect(seen).toEqual([0, 1]);
+  end();
   kernel.server.reply(C2sProtocol.cs_warriors_guess, { accepted });
 };
 

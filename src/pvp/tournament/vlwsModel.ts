@@ -1,5 +1,6 @@
 import { whenFree } from '../../core/display/whenFree';
 import { MessageDef } from '../../core/events/MessageDef';
+import { noteChange } from '../../core/events/reads';
 import { MoneyConst } from '../../core/money/MoneyConst';
 import { BaseSystem } from '../../core/registry/BaseSystem';
 import { GG } from '../../core/registry/GG';
@@ -241,6 +242,7 @@ export class vlwsModel extends BaseSystem {
   private _setBet(side: number, gain: number): void {
     this.YaState = side;
     this.YaMoney = gain;
+    noteChange(this);
     GG.MessageCenter.dispatch(MessageDef.VLWS_INFO, side);
   }
 

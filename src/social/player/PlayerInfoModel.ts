@@ -1,4 +1,5 @@
 import { MessageDef } from '../../core/events/MessageDef';
+import { noteChange } from '../../core/events/reads';
 import { Create_Actor_Error } from '../../core/login/resultTexts';
 import { BaseSystem } from '../../core/registry/BaseSystem';
 import { GG } from '../../core/registry/GG';
@@ -87,6 +88,7 @@ export class PlayerInfoModel extends BaseSystem {
 
   setIsNewHavePrivateChat(isNew: boolean): void {
     this.isNewHavePrivateChat = isNew;
+    noteChange(this);
     GG.MessageCenter.dispatch(MessageDef.PLAYER_NEW_PRIVATE_CHAT);
   }
 

@@ -81,7 +81,8 @@ export class QujingChooseWin extends skinned(PopupView, QujingChooseSkin) {
     this.AddClick(this.btnRefresh, this._refresh);
     this.AddClick(this.btnQuick, this._refreshAtOnce);
     this.AddClick(this.btnStart, this._start);
-    this.observe(MessageDef.QUJING_UPDATE_BASEINFO, this._roll);
+    this.observe(MessageDef.QUJING_UPDATE_BASEINFO, this._hear);
+    this.observe(MessageDef.LEVEL_CHANGE, this._roll);
   }
 
   private _showOffer(): void {
@@ -97,10 +98,14 @@ export class QujingChooseWin extends skinned(PopupView, QujingChooseSkin) {
     }
   }
 
+  /** The page behind asks every minute, and mostly hears the same. */
+  private _hear(): void {
+    if (this._isAsked || !GG.QujingModel.IsCurQuality(this._shown)) this._roll();
+  }
+
   /** Goes through the qualities and ends at the one that the player has now. */
   private _roll(): void {
     const { mQuality = 1 } = GG.QujingModel.baseInfo ?? {};
-    if (!this._isAsked && mQuality === this._shown) return;
     this._isAsked = false;
     TimerManager.ins().remove(this._step, this);
     if (this.cbQuick.selected && mQuality === best) {

@@ -118,10 +118,11 @@ export class NmrqMapPanel extends skinned(BaseEuiView, NmrqMapPanelSkin) {
     this.lbTimer.visible = before > 0 || endTime > now;
     this.lbTimer.text =
       before > 0 ? `活动还有${before}秒正式开启` : `活动还有${DateFormats.format_19(1000 * (endTime - now))}结束`;
-    if (this.lbTimer.visible) return;
+    // The server may not have told the times yet.
+    if (this.lbTimer.visible || !endTime) return;
     TimerManager.ins().remove(this._showTime, this);
-    // The map is empty now. The server may not have told the times yet.
-    if (endTime) GG.ActivityCityModel.leave();
+    // The map is empty now.
+    GG.ActivityCityModel.leave();
   }
 
   /** A wave breaks out. */

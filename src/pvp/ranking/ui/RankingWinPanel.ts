@@ -57,7 +57,6 @@ export class RankingWinPanel extends skinned(BaseView, RankingWinSkin) {
   private _page = 1;
 
   override OnOpen(): void {
-    this.keyList.selectedIndex = 0;
     this.AddItemClick(this.keyList, () => {
       const { type = this._type } = (this.keyList.selectedItem as RankKey | undefined) ?? {};
       if (type !== this._type) this._choose(type);
@@ -67,8 +66,8 @@ export class RankingWinPanel extends skinned(BaseView, RankingWinSkin) {
     this.observe(MessageDef.PAGE_BUTTON_UPDATE, this._turnTo);
     this.registerTag(TagType.Worship, this.btnWorship.redPoint);
     this.light.show('eff_ui_ton_daguang');
-    for (const show of [this._showKeys, this._showWorship]) this.follow(show);
     this._choose(1);
+    for (const show of [this._showKeys, this._showWorship]) this.follow(show);
   }
 
   GetGuideTarget(): Record<number, DisplayObject | undefined> {
@@ -89,7 +88,10 @@ export class RankingWinPanel extends skinned(BaseView, RankingWinSkin) {
   }
 
   private _showKeys(): void {
-    this.keyList.dataProvider = GG.RankingModel.getKeyItemData();
+    const keys = GG.RankingModel.getKeyItemData();
+    this.keyList.dataProvider = keys;
+    // Higher levels open others, which may stand before it.
+    this.keyList.selectedIndex = keys.source.findIndex(({ type }) => type === this._type);
   }
 
   /** What came earlier is shown until the answer is there. */

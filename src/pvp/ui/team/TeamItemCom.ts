@@ -1,4 +1,5 @@
 import { MonsterDataManager } from '../../../battle/records/MonsterDataManager';
+import { noteRead } from '../../../core/events/reads';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { rowList } from '../../../engine/ui/List';
 import { image, label } from '../../../engine/ui/parts';
@@ -42,6 +43,7 @@ export class TeamItemCom extends skinned(ItemRenderer<TeamLevelEntry>, TeamItemS
   protected override dataChanged(): void {
     const { model, level } = this.data;
     const { key, title, bossid, firstRewards, rewards, suggest } = level;
+    noteRead(model);
     const { actionid } = MonsterDataManager.ins().GetMonInfo(bossid) ?? {};
     if (actionid) this.boss.SetUpdateAvatarId(actionid);
     else this.boss.CleanAvatar();
