@@ -201,7 +201,7 @@ export class RoleInfoPanel extends skinned(BaseView, RoleInfoSkin) {
   private _exchange(): void {
     if (!Deblocking.Check(DeblockingType.TYPE_32)) return;
     this._showDeity(!this.gpDeityEquip.visible);
-    this._showHints();
+    this.follow(this._showHints);
   }
 
   private _wearBest(): void {

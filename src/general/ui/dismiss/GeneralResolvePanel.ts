@@ -65,7 +65,6 @@ export class GeneralResolvePanel extends skinned(BaseView, GeneralResolvePanelSk
 
   override OnClose(): void {
     this._model.chooseList.clear();
-    this.UpdateContent();
   }
 
   UpdateContent(): void {

@@ -225,7 +225,7 @@ export class JiangXingDropPanel extends skinned(BaseView, JiangXingDropSkin) {
 
   private _moveLight(): void {
     this._light = this._light < highest ? this._light + 1 : 0;
-    this._showTier();
+    this.follow(this._showTier);
   }
 
   // Stars of the bag
@@ -251,7 +251,7 @@ export class JiangXingDropPanel extends skinned(BaseView, JiangXingDropSkin) {
 
   private _sort(): void {
     this._order = new Map(sortStars(starsInBag()).map(({ handle }, place) => [handle, place]));
-    this._showBag();
+    this.follow(this._showBag);
   }
 }
 

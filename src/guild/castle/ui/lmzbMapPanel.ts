@@ -159,7 +159,7 @@ export class lmzbMapPanel extends skinned(BaseView, lmzbMapPanelSkin) {
 
   private _rested(): void {
     this.lmGroup.visible = true;
-    this._showLines();
+    this.follow(this._showLines);
   }
 
   private _showLines(): void {

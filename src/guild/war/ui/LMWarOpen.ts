@@ -130,7 +130,7 @@ export class LMWarOpen extends skinned(BaseView, LMWarOpenSkin) {
 
   private _changeSide(): void {
     this.isEnemyCast = !this.isEnemyCast;
-    this._showStrongholds();
+    this.follow(this._showStrongholds);
   }
 
   private _showStrongholds(): void {

@@ -59,7 +59,7 @@ export class NoticeView extends skinned(BaseEuiView, NoticeViewSkin) {
   override OnOpen(): void {
     this.follow(this._place);
     this.AddEvent(DisplayEvent.RESIZE, this._place, this, this);
-    this._stopWatching = watchWindows([LayerManager.UI_Main], () => this._place());
+    this._stopWatching = watchWindows([LayerManager.UI_Main], () => this.follow(this._place));
   }
 
   override OnClose(): void {

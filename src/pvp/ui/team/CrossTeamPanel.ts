@@ -122,7 +122,7 @@ export class CrossTeamPanel extends skinned(BaseView, CrossTeamSkin) {
   private _turnTo(index: number): void {
     this.curIdx = GG.CrossTeamModel.placeToShow(index);
     if (this._level) this.teamBaseMemberView.UpdateKey(this._level.key);
-    this._showLevels();
+    this.follow(this._showLevels);
   }
 
   private _showTerms(): void {

@@ -62,6 +62,6 @@ export class ActivityType14SelectPanel extends skinned(PopupView, ActivityType14
     this._show();
     GG.NewActivityModel.SendComm(this._id, this._slot, choice);
     // The server may have refused it.
-    GG.GameSocket.follow(() => this.m_IsOpen && this._refresh());
+    GG.GameSocket.follow(() => this.m_IsOpen && this.follow(this._refresh));
   }
 }

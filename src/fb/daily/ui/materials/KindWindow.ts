@@ -64,7 +64,7 @@ export abstract class KindWindow extends FullView {
   }
 
   UpdateContent(): void {
-    this._showTries();
+    this.follow(this._showTries);
     this.showDifficulties();
   }
 

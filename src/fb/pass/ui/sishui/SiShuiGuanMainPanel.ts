@@ -176,7 +176,7 @@ export class SiShuiGuanMainPanel extends skinned(BaseView, SiShuiGuanMainSkin) {
     this._isBusy = true;
     this.event.flyTo(target, () => {
       this._isBusy = false;
-      this._showEvent();
+      this.follow(this._showEvent);
     });
   }
 
