@@ -282,7 +282,7 @@ test('after a boss there is time for a tap, and whoever leaves a battle is not l
 test('small buttons lead to what waits', async () => {
   const { tipIconList } = field();
   const shown = () => tipIconList.rows.map((row) => (row as PlayFunTipBtn).data!.id);
-  const { MAIL, HELPER } = PlayFunTipBtnType;
+  const { MAIL, HELPER, PRIVATE_CHAT } = PlayFunTipBtnType;
   const mail = { handle: 1, title: '', times: 0, type: 0, receive: 1, item: [], text: '' };
   const withMails = async (...mails: (typeof mail)[]) => {
     GG.MailModel.mailData = mails;
@@ -296,6 +296,12 @@ test('small buttons lead to what waits', async () => {
   const { list } = game.view('VlHelperPanel');
   expect(textsIn(list)).toContain('征战关卡 无限挑战');
   GG.ViewManager.close('VlHelperPanel');
+  GG.PlayerInfoModel.setIsNewHavePrivateChat(true);
+  await game.pass(100);
+  await game.tap(tipIconList.rows[shown().indexOf(PRIVATE_CHAT)] as PlayFunTipBtn);
+  await game.pass(100);
+  expect([game.isOpen('PlayerChatpanel'), shown().includes(PRIVATE_CHAT)]).toEqual([true, false]);
+  GG.ViewManager.close('PlayerChatpanel');
   expect(game.errors).toEqual([]);
 });
 

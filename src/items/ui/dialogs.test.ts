@@ -158,6 +158,7 @@ test('the player chooses what is melted, as far as the smelter has room', () => 
   tap(dialog.btnSure);
   expect(ui.toasts).toEqual(['请勾选熔炼装备', '只能熔炼20个，当前已超出']);
   for (const row of rows().slice(0, 2)) tap(row.lbName);
+  expect(dialog.boxAll.selected).toBe(false);
   tap(dialog.btnSure);
   expect([chosen, ui.manager.isShow('BagMakeExListPanel')]).toEqual([[[1]], false]);
 });

@@ -41,6 +41,7 @@ export class BagMakeExListPanel extends skinned(PopupView, BagMakeListSkin) {
     this._pieces.removeAll();
     this.list.dataProvider = this._pieces;
     this.AddChange(this.boxAll, this._markAll);
+    this.AddClick(this.list, this._showAll);
     this.AddClick(this.btnSure, this._choose);
     this.observe(MessageDef.BAG_SMALTARRS, this._offer);
     this.observe(MessageDef.BAG_SMALTARRS_LENGTH, (placed) => {
@@ -60,7 +61,11 @@ export class BagMakeExListPanel extends skinned(PopupView, BagMakeListSkin) {
     items.sort((one, other) => one.itemConfig.quality - other.itemConfig.quality);
     const marked = this._marked;
     this._pieces.source = items.slice(0, longest).map((item) => ({ item, select: marked.includes(item) }));
-    this.boxAll.selected &&= marked.length > 0 && this._marked.length === this._pieces.length;
+    this._showAll();
+  }
+
+  private _showAll(): void {
+    this.boxAll.selected = this._pieces.length > 0 && this._marked.length === this._pieces.length;
   }
 
   private get _marked(): ItemData[] {
