@@ -50,11 +50,6 @@ export function forgetReader(reader: Reader): void {
   for (const told of readers.values()) told.delete(reader);
 }
 
-/** For tests: whoever follows something shows it again. */
-export function tellAll(): void {
-  for (const source of [...readers.keys()]) noteChange(source);
-}
-
 /** For tests. */
 export function forgetReaders(): void {
   readers.clear();
