@@ -171,6 +171,7 @@ export class ActorModel extends BaseClass {
   }
   set age(age: number) {
     this.limit.setAge(age);
+    noteChange(this);
   }
   get isRealName(): boolean {
     return this.limit.isRealName;

@@ -2,6 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { sampleTables } from '../../sample/build';
 import { Deblocking } from '../core/deblocking/Deblocking';
 import { DeblockType } from '../core/deblocking/DeblockType';
+import { follow } from '../core/events/follow';
 import { MessageDef } from '../core/events/MessageDef';
 import { launcher } from '../core/host/launcher';
 import { GG } from '../core/registry/GG';
@@ -172,8 +173,13 @@ test('the young are watched, the others are not', () => {
   expect([limit.noted.night, limit.noted.playTime]).toEqual([false, true]);
   game.advance(3_600_000);
   expect(limit.noted.night).toBe(true);
-  answer(true, 17);
-  answer(true, 18);
+  const shown: number[] = [];
+  follow(() => shown.push(GG.actorModel.age));
+  for (const age of [17, 18]) {
+    answer(true, age);
+    game.advance(20);
+  }
+  expect(shown.slice(1)).toEqual([17, 18]);
   expect(statuses()).toEqual([0, 0, 1]);
   expect(GG.actorModel).toMatchObject({ age: 18, isRealName: true });
 });
