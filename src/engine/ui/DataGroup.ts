@@ -121,8 +121,9 @@ export class DataGroup extends Group {
     for (let turn = 0; turn < 4 && this._buildRowsInSight(); turn++) super.updateLayout(width, height);
   }
 
+  /** Other entries get their rows with the next layout. */
   protected override onScrolled(): void {
-    if (this._isLaidOut && this._buildRowsInSight()) this.invalidateLayout();
+    if (this._isLaidOut && !this._isDataStale && this._buildRowsInSight()) this.invalidateLayout();
     super.onScrolled();
   }
 

@@ -304,6 +304,20 @@ test('in a scroller only rows in sight are built, and used again; a row asked fo
   );
 });
 
+test('a list that was scrolled far shows a shorter one from its beginning', () => {
+  const page = new TestStage();
+  const { list } = makeList(numbers(100));
+  page.show(Object.assign(new Scroller(), { width: 200, height: 200, viewport: list }));
+  list.scrollV = 3000;
+  page.pass(20);
+  const rows = list.rows as Row[];
+  list.dataProvider = new ArrayCollection(numbers(3));
+  list.scrollV = 0;
+  page.pass(20);
+  expect(shownBy(list)).toEqual(['0 n0', '1 n1', '2 n2']);
+  expect(rows.flatMap(({ shown }) => shown).filter((text) => text.endsWith('undefined'))).toEqual([]);
+});
+
 test('a list on a page that does not show yet builds no rows in advance', () => {
   const page = new TestStage();
   const { list } = makeList(numbers(500));

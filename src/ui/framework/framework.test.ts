@@ -10,9 +10,10 @@ import { startTestHost } from '../../core/host/testLauncher';
 import { GG } from '../../core/registry/GG';
 import { setErrorReporter } from '../../engine/base/report';
 import { holdTap, Touch, type TouchEvent } from '../../engine/input/touch';
+import { ArrayCollection } from '../../engine/ui/ArrayCollection';
 import { Button } from '../../engine/ui/Button';
 import { group } from '../../engine/ui/Group';
-import { rowList } from '../../engine/ui/List';
+import { List, rowList } from '../../engine/ui/List';
 import { label } from '../../engine/ui/parts';
 import { skin, skinned } from '../../engine/ui/skin';
 import { startUi, type TestUi } from '../testing';
@@ -297,6 +298,21 @@ test('what an owner has added to a part is there again whenever the part is show
   ui.stage.pass(80);
   expect([owned.name, alone.name]).toEqual(['part and more', 'alone']);
   end();
+});
+
+test('a row that left its list comes back with another entry, and never shows the old one again', () => {
+  class Row extends ItemRenderer<string> {
+    protected override dataChanged(): void {
+      log.push(this.data);
+    }
+  }
+  const entries = new ArrayCollection(['gone']);
+  ui.stage.show(Object.assign(new List(), { itemRenderer: Row, dataProvider: entries }));
+  entries.removeAll();
+  ui.stage.pass(20);
+  entries.addItem('new');
+  ui.stage.pass(20);
+  expect(log).toEqual(['gone', 'new']);
 });
 
 test('a "?" is there while there is a text for it', () => {
