@@ -45,7 +45,7 @@ const TianJiangBoxSkin = skin(
     touchEnabled: true,
   }),
   image('btnPick', { source: 'ui_tjbw_icon_cj', left: 312, bottom: 468, width: 84, height: 84, touchEnabled: true }),
-  part(ProgressBar)('proBar', { horizontalCenter: 0, verticalCenter: 90, width: 220, height: 22, visible: false }),
+  part(ProgressBar)('proBar', { horizontalCenter: 0, verticalCenter: 44, width: 220, height: 22, visible: false }),
 );
 
 function tell(label: Label, name: string, value: string): void {
