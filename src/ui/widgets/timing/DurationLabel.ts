@@ -21,6 +21,8 @@ export class DurationLabel extends skinned(Component, DurationLabelSkin) {
   static readonly TIMETEXT_TYPE_CLOCK = 6;
 
   private _endTime = 0;
+  /** Whether the end has come and was told. */
+  private _isOver = false;
   private _type = DurationLabel.TIMETEXT_TYPE_HHMMSS;
   private _format = '';
   private _callback: (() => void) | undefined;
@@ -47,8 +49,10 @@ export class DurationLabel extends skinned(Component, DurationLabelSkin) {
     }
   }
 
-  /** Server seconds. */
+  /** In server seconds. A page that is shown again tells nothing new with the same time. */
   SetEndTime(endTime: number, type = DurationLabel.TIMETEXT_TYPE_HHMMSS): void {
+    if (this._isOver && endTime === this._endTime) return;
+    this._isOver = false;
     this._endTime = endTime;
     this._type = type;
     this._show(Math.max(0, endTime - GameServer.serverTime));
@@ -83,6 +87,7 @@ export class DurationLabel extends skinned(Component, DurationLabelSkin) {
   protected override onRemovedFromStage(): void {
     super.onRemovedFromStage();
     this.Stop();
+    this._isOver = false;
   }
 
   private _tick(): void {
@@ -97,6 +102,7 @@ export class DurationLabel extends skinned(Component, DurationLabelSkin) {
       return;
     }
     this.Stop();
+    this._isOver = true;
     this.label.text = '';
     this._callback?.();
   }

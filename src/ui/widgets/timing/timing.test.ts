@@ -28,11 +28,14 @@ it('counts down to the end, empties itself and tells once', () => {
   let ends = 0;
   label.SetCallbackFunc(() => ends++);
   label.SetTextFormat('剩余|C:0x58bc58&T:{0}|{0}');
-  label.SetEndTime(GameServer.serverTime + 2, DurationLabel.TIMETEXT_TYPE_MMSS);
+  const end = GameServer.serverTime + 2;
+  label.SetEndTime(end, DurationLabel.TIMETEXT_TYPE_MMSS);
   expect(label.label.text).toBe('剩余00:02{0}');
   kernel.advance(1100);
   expect([label.label.text, ends]).toEqual(['剩余00:01{0}', 0]);
   kernel.advance(3000);
+  label.SetEndTime(end, DurationLabel.TIMETEXT_TYPE_MMSS);
+  kernel.advance(1100);
   expect([label.label.text, ends]).toEqual(['', 1]);
   const registrations = kernel.timers.countRegistrations();
   label.SetEndTime(GameServer.serverTime + 100);
