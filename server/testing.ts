@@ -19,8 +19,8 @@ export const mondayNoon = new Date(2027, 0, 4, 12).getTime();
 const exceptions: readonly RequestName[] = ['cs_sene_gm_command', 'EnterGame', 'cs_raid_exit_raid'];
 
 /** Whatever costs or gives something must say so, or a double tap would do it twice. */
-function checkKind(request: RequestName): void {
-  if (exceptions.includes(request) || kindOf(request)) return;
+function checkKind(request: RequestName, body: object): void {
+  if (exceptions.includes(request) || kindOf(request, body)) return;
   throw new Error(`${request} costs something or begins a battle: its schema must call it an action`);
 }
 
@@ -29,9 +29,9 @@ export function createTestServer(options: Partial<GameServerOptions> = {}): Game
   const report = (error: unknown) => {
     throw error;
   };
-  const traded: GameServerOptions['traded'] = (request, isPaid) => {
-    checkKind(request);
-    options.traded?.(request, isPaid);
+  const traded: GameServerOptions['traded'] = (request, body, isPaid) => {
+    checkKind(request, body);
+    options.traded?.(request, body, isPaid);
   };
   return new GameServer(features, { report, now: () => mondayNoon, ...options, traded });
 }

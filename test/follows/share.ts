@@ -31,6 +31,8 @@ const exceptions: readonly RegExp[] = [
   // The player looks at the bosses of the level that he had, and uses as many as he had.
   /^FbLayer 1\/0 after a (higher|lower) level/,
   /^UseAttrDan 0\/0 after new items/,
+  // With a new level it goes through the qualities.
+  /^QujingChooseWin 0\/0 after a (higher|lower) level/,
 ];
 
 /** So many files test a share of the pages each, in processes of their own. */

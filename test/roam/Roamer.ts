@@ -146,7 +146,7 @@ export class Roamer {
       now: Date.now,
       masters: [account],
       report: (error) => watch.note([error]),
-      traded: (request, isPaid) => void (isPaid && watch.paid.push(request)),
+      traded: (request, _body, isPaid) => void (isPaid && watch.paid.push(request)),
     });
     if (!isNew) watch.note(makeReadyRole(server, commands));
     const game = await startGame({ account, server, switches });
