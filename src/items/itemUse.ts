@@ -28,7 +28,7 @@ export function useLabel(item: ItemConfig): string {
 /** Uses an item, or opens the dialog that it needs first. Answers whether the present dialog can close. */
 export function startUse(item: ItemConfig, times: number): boolean {
   if (!times) {
-    GG.UserTips.InfoTip('武将碎片不足!');
+    GG.UserTips.InfoTip(isFragment(item) ? '武将碎片不足!' : `${item.name}不足`);
     return false;
   }
   switch (item.useType) {

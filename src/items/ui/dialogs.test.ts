@@ -85,6 +85,15 @@ it.each([
   expect([ui.toasts, ui.manager.isShow('ItemUseTipsWin')]).toEqual(sent ? [[], false] : [['武将碎片不足!'], true]);
 });
 
+test('a box that has gone from the bag meanwhile is not opened', () => {
+  has(box);
+  const dialog = open('ItemUseTipsWin', 6, box);
+  has(box, 0);
+  ui.stage.pass(100);
+  tap(dialog.btnUse);
+  expect([used(), ui.toasts]).toEqual([[], [`${GG.GetItem(box)!.name}不足`]]);
+});
+
 test('a box with a choice gives what was chosen, as often as it was opened', () => {
   has(chest, 3);
   tap(open('ItemUseTipsWin', 6, chest).btnUse);
