@@ -53,7 +53,7 @@ export class TipsView extends skinned(BaseEuiView, TipsViewSkin) {
   }
 
   show(toast: Toast): void {
-    if (toast.isRefusal && this._canBeRead(toast.text)) return;
+    if (this._isTold(toast)) return;
     this._waiting.push(toast);
     if (clock.addFrame(this._onFrame, this)) this._lastFrame = clock.now;
   }
@@ -71,8 +71,13 @@ export class TipsView extends skinned(BaseEuiView, TipsViewSkin) {
     this._notices.add(item);
   }
 
-  private _canBeRead(text: string): boolean {
-    return this._waiting.some((toast) => toast.text === text) || this._live.some(({ markup }) => markup === text);
+  /** Answers that come together say the same once, and refusals nothing that can still be read. Every gain counts. */
+  private _isTold({ text, icon, isRefusal = false }: Toast): boolean {
+    if (icon) return false;
+    return (
+      this._waiting.some((toast) => toast.text === text) ||
+      (isRefusal && this._live.some(({ markup }) => markup === text))
+    );
   }
 
   private _onFrame(now: number): void {

@@ -56,6 +56,18 @@ test('toasts come one a frame in the middle, push each other up, and fade; a ref
   expect(lines()).toHaveLength(1);
 });
 
+test('many answers that come together say the same once, but every gain is told', () => {
+  for (let time = 0; time < 3; time++) {
+    GG.UserTips.InfoTip('合成失败');
+    GG.UserTips.showContTips('铜钱 +5', 'ui_icon_1');
+  }
+  ui.stage.pass(100);
+  expect(lines().map(({ lab }) => lab.text)).toEqual(['合成失败', '铜钱 +5', '铜钱 +5', '铜钱 +5']);
+  GG.UserTips.InfoTip('合成失败');
+  ui.stage.pass(20);
+  expect(lines()).toHaveLength(5);
+});
+
 test('no line tells of what a window shows as gained, and power rises beneath it', () => {
   const gain = () => GG.UserTips.showContTips('铜钱 +5', 'ui_icon_1');
   const power = () => {
