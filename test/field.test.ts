@@ -164,6 +164,15 @@ test('the button of the boss follows the waves, and goals on the way are claimed
   await command('stage 3');
   expect([await state(2), dayReward.text]).toEqual([[2, null, false], '3/3关']);
   expect(await state(5)).toEqual([5, challenge, false]);
+  // The call to the boss plays once, and again for whoever comes back to the field.
+  const calls = vi.spyOn(boss.bossEff, 'addChild');
+  await state(5);
+  expect(calls).toHaveBeenCalledTimes(0);
+  GG.ViewManager.close('PlayFunView');
+  await game.pass(40);
+  GG.ViewManager.open('PlayFunView');
+  await game.pass(40);
+  expect(calls).toHaveBeenCalledTimes(1);
 
   await command('stage 4');
   expect(await state(0)).toEqual([10, 'ui_zjm_anniu_andianniuzilqjl', true]);

@@ -39,6 +39,12 @@ export class BossButton extends skinned(Component, BossButtonSkin) {
     this.barBoss.slides = false;
   }
 
+  protected override onRemovedFromStage(): void {
+    super.onRemovedFromStage();
+    // Whoever comes back is called to the boss again.
+    this._wasReady = false;
+  }
+
   Show(): void {
     const { killMonsterCount: beaten, bossNeedWave: needed } = GG.UserFb;
     const isClaimable = isGoalReached();
