@@ -88,16 +88,17 @@ const RewardInFightSkin = skin(
 export class FbossInFightPanel extends skinned(BaseEuiView, RewardInFightSkin) {
   static override LAYER_LEVEL = LayerManager.UI_BATTLE;
 
-  private _goal: Goal | undefined;
-
   override OnOpen(): void {
     this.AddClick(this.gd, () => this._goal?.tap());
     this.follow(this._show);
   }
 
+  private get _goal(): Goal | undefined {
+    return goals[currentFight.fbType]?.();
+  }
+
   private _show(): void {
-    const goal = goals[currentFight.fbType]?.();
-    this._goal = goal;
+    const { _goal: goal } = this;
     this.gd.visible = goal !== undefined;
     if (!goal) return;
     this.rewardItem.data = goal.rewards?.[0];

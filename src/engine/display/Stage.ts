@@ -21,6 +21,7 @@ export const StageEvent = {
 export const doubleTap = 300;
 /** Most units between its two taps. */
 const doubleTapReach = 80;
+
 /** The root of the display tree. */
 export class Stage extends Container {
   /** Whether something changed since the renderer last drew it. */

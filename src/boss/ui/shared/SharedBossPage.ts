@@ -64,13 +64,8 @@ export abstract class SharedBossPage extends skinned(BaseView, PublicBossSkin) {
     this.lbCount.text = `剩余挑战次数:${play.challenges}/${maxCount}`;
     this.btnBuy.visible = play.challenges < maxCount;
     this._showRecovery();
-    if (this._wanted)
-      this._showWanted(
-        Math.max(
-          0,
-          bosses.findLastIndex(({ level }) => level === this._wanted),
-        ),
-      );
+    const at = bosses.findLastIndex(({ level }) => level === this._wanted);
+    if (this._wanted) this._showWanted(Math.max(0, at));
   }
 
   /** Scrolls after the boss when his place in the list changes; otherwise the list stays where the player left it. */

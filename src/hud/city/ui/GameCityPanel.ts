@@ -224,7 +224,6 @@ export class GameCityPanel extends iconHost(skinned(BaseEuiView, GameCityPanelSk
       const slide = Tween.get(button).to({ x: this.othreOpen ? -step * (at + 1) : 0 }, slideTime);
       if (!this.othreOpen) slide.call(() => (button.visible = false));
     });
-    if (this.othreOpen) this.youjianBtn.redPoint.visible = GG.MailModel.getUnreadMail();
     this._showFoldedRow();
   }
 

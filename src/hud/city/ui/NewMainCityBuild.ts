@@ -47,7 +47,6 @@ const NewMainCityBuildSkin = skin(
 /** A building of the painted city, or somebody who lives there. */
 export class NewMainCityBuild extends skinned(BaseView, NewMainCityBuildSkin) {
   private readonly _effect = createClip(false);
-  private _isBound = false;
 
   constructor(readonly info: CityBuildingRow) {
     super();
@@ -90,9 +89,7 @@ export class NewMainCityBuild extends skinned(BaseView, NewMainCityBuildSkin) {
     this.tag.source = tagmodel ? `${tagmodel}${isOpen ? '' : '_s'}` : '';
     this._effect.visible = isOpen;
     const tag = redPointTagMap[id];
-    if (!isOpen || !tag || this._isBound) return;
-    this._isBound = true;
-    this.registerTag(tag, this.redPoint);
+    if (isOpen && tag) this.registerTag(tag, this.redPoint);
   }
 
   private _showPicture(isOpen: boolean): void {

@@ -32,17 +32,12 @@ const HeroTargetGiftSkin = popupSkin(
 
 /** Three targets, each with a reward, and a great prize for all of them. */
 export class HeroTargetGift extends skinned(PopupView, HeroTargetGiftSkin) {
-  /** What the countdown runs to. */
-  private _endTime = 0;
-
   override OnOpen(): void {
     super.OnOpen();
-    this._endTime = 0;
     this.time.SetSize(24);
     this.time.SetTextFormat('剩余时间:{0}');
     this.AddClick(this.btnPreview, () => showItemDetails(findHeroTargets()?.GetConfig()[0]?.grandprize[0]?.id));
     this.AddClick(this.btnPrize, () => GG.NewActivityModel.SendReward(heroTargets.activity, heroTargets.prize));
-    this.AddLoopTimer(1000, this._showTime);
     this.follow(this.UpdateContent);
   }
 
@@ -58,15 +53,8 @@ export class HeroTargetGift extends skinned(PopupView, HeroTargetGiftSkin) {
     UIHelper.ShowRedPoint(this.btnPrize, isDone && !isTaken);
     this.imgPrize.visible = !this.btnPrize.visible;
     this.imgPrize.source = isTaken ? 'ui_wjmb_ywc' : 'ui_wjmb_wwc';
-    this._showTime();
-  }
-
-  private _showTime(): void {
-    const activity = findHeroTargets();
     const endTime = activity?.isOpenActivity() ? activity.endTime : 0;
     this.time.visible = endTime > 0;
-    if (endTime === this._endTime) return;
-    this._endTime = endTime;
     this.time.SetEndTime(endTime, DurationLabel.TIMETEXT_TYPE_DDHH_HHMMSS);
   }
 }

@@ -2,7 +2,6 @@ import { MessageDef } from '../../../../core/events/MessageDef';
 import { GG } from '../../../../core/registry/GG';
 import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { list } from '../../../../engine/ui/List';
-import { label } from '../../../../engine/ui/parts';
 import { scroller } from '../../../../engine/ui/Scroller';
 import { skinned } from '../../../../engine/ui/skin';
 import { TagType } from '../../../../redpoint/constants/TagType';
@@ -16,9 +15,10 @@ const { TASK_RETRIEVE_COST_GOD: ingots } = DailyConst;
 
 const DailyResRetrieveSkin = pageSkin(
   'DailyResRetrieveSkin',
-  // A toast with the same text appears above it.
-  label('labNone', { text: '没有错过的任务', look: 'heading', horizontalCenter: 0, verticalCenter: 100 }),
-  scroller({ x: 14, y: 10, width: 692, height: 1050 }, list('taskList', { itemRenderer: ResRetrieveItem, gap: 8 })),
+  scroller(
+    { x: 14, y: 10, width: 692, height: 1050 },
+    list('taskList', { itemRenderer: ResRetrieveItem, gap: 8, whenEmpty: '没有错过的任务' }),
+  ),
 );
 
 /** Makes up for what tasks would have brought that were missed yesterday. */
@@ -45,6 +45,5 @@ export class DailyResRetrievePanel extends skinned(BaseView, DailyResRetrieveSki
 
   private _show(): void {
     this.taskList.dataProvider = new ArrayCollection(this._missed);
-    this.labNone.visible = !this._missed.length;
   }
 }

@@ -67,8 +67,6 @@ export class MapMainPanle extends skinned(BaseView, MapMainSkin) {
   static override TITLE = '地图';
   static override ICON = 'dt_sjdt';
 
-  private _isRankHidden = false;
-
   protected override childrenCreated(): void {
     super.childrenCreated();
     this.bar.labelDisplay!.visible = false;
@@ -144,8 +142,7 @@ export class MapMainPanle extends skinned(BaseView, MapMainSkin) {
   }
 
   private _switchRank(): void {
-    this._isRankHidden = !this._isRankHidden;
-    this.rank.visible = !this._isRankHidden;
-    this.imgRank.source = this._isRankHidden ? 'tyzy_cbtc1' : 'tyzy_cbtc2';
+    this.rank.visible = !this.rank.visible;
+    this.imgRank.source = this.rank.visible ? 'tyzy_cbtc2' : 'tyzy_cbtc1';
   }
 }

@@ -40,6 +40,7 @@ export class RedCliffFightPanel extends skinned(PopupView, RedCliffFightSkin) {
       this.CloseSelf();
     });
   }
+
   private _showReward(stronghold: Stronghold): void {
     const { floor } = GG.RedCliffModel;
     const bonus = GG.Config.HundredChestConfig[floor]?.rewardadd;

@@ -70,16 +70,9 @@ const SiShuiShopSkin = popupSkin(
 
 /** What merchants on the way through the pass have for sale. */
 export class SiShuiShopPanel extends skinned(PopupView, SiShuiShopSkin) {
-  private _goods: readonly number[] = [];
-
   override OnOpen(goods: readonly number[] = []): void {
     super.OnOpen();
-    this._goods = goods;
     this.AddClick(this.btnClose, this.CloseSelf);
-    this.UpdateContent();
-  }
-
-  UpdateContent(): void {
-    this.list.dataProvider = new ArrayCollection([...this._goods]);
+    this.list.dataProvider = new ArrayCollection([...goods]);
   }
 }
