@@ -45,8 +45,6 @@ export class GeneralSoulUpLevelPanel extends skinned(SoulPage, GeneralSoulUpLeve
   static override NAME = '升级';
   static override TAG = TagType.GeneralSoulUpLevel;
 
-  private _shown = 0;
-
   override OnOpen(): void {
     this.autoBtns = [this.step.btnUp];
     this.CreateAuto('自动升级');
@@ -68,11 +66,10 @@ export class GeneralSoulUpLevelPanel extends skinned(SoulPage, GeneralSoulUpLeve
   }
 
   override StopAuto(): boolean {
-    return SoulPage.soul !== this._shown || (this.soul?.IsMaxUpLevel() ?? true);
+    return this.soul?.IsMaxUpLevel() ?? true;
   }
 
   protected override showSoul(row: GeneralSoulRow, soul: GeneralSoulInfo | undefined): void {
-    this._shown = SoulPage.soul;
     this.actStep.visible = !soul;
     this.step.visible = soul !== undefined;
     const isInBattle = GG.GeneralSoulModel.HasBattle(SoulPage.soul);

@@ -88,8 +88,6 @@ export abstract class RunningBaGuaPage extends GrownBaGuaPage {
   declare readonly step: StepBox;
   /** Label of the button while no steps run. */
   protected abstract readonly restLabel: string;
-  /** The card that the steps are for. */
-  private _type = 0;
 
   override OnOpen(): void {
     this.autoBtns = [this.step.btnUp];
@@ -102,11 +100,10 @@ export abstract class RunningBaGuaPage extends GrownBaGuaPage {
   }
 
   override StopAuto(): boolean {
-    return BaGuaPage.chosen?.type !== this._type || !this.GetCost().length;
+    return !this.GetCost().length;
   }
 
-  protected override showGrown({ type }: BaguaTypeRow, card: BaGuaPInfo): void {
-    this._type = type;
+  protected override showGrown(_row: BaguaTypeRow, card: BaGuaPInfo): void {
     this.step.show(this.costOf(card));
   }
 

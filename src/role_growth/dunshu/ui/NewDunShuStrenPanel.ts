@@ -40,9 +40,6 @@ export class NewDunShuStrenPanel extends skinned(BookPage, NewDunShuStrenSkin) {
   static override NAME = '强化';
   static override TAG = TagType.NewDunShuSre;
 
-  /** The book that is being strengthened automatically. */
-  private _id = 0;
-
   override OnOpen(): void {
     this.btns = [this.activation.btnUp];
     this.autoBtns = [this.step.btnUp];
@@ -62,16 +59,15 @@ export class NewDunShuStrenPanel extends skinned(BookPage, NewDunShuStrenSkin) {
   }
 
   override SendAutoAdvance(): void {
-    GG.NewDunShuModel.SendStrength(this._id);
+    GG.NewDunShuModel.SendStrength(BookPage.chosen?.id ?? 0);
   }
 
   override StopAuto(): boolean {
     const { book } = this;
-    return book?.id !== this._id || !book.GetStrengthCfg()?.cost || !book.GetStrengthCfg(true);
+    return !book?.GetStrengthCfg()?.cost || !book.GetStrengthCfg(true);
   }
 
   protected override showBook(row: BookRow, book: NewDunShuInfo | undefined): void {
-    this._id = row.id;
     this.figure.show(row, book, book ? book.GetPower() : ItemConfig.CalcAttrScoreValue(row.atter));
     this.SetGroupAttrs(this.attributes, { curAttrs: (book ? book.GetStreAndRefineAttrs() : row.atter) ?? [] });
     this.btnSlots.redPoint.visible = GG.NewDunShuModel.HasFreeSlot();

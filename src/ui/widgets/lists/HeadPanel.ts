@@ -27,8 +27,9 @@ export abstract class HeadPage<T> extends BaseAdvancePanel {
     return undefined;
   }
 
-  /** The player has chosen another one. */
+  /** The player has chosen another one, which is not to be raised by itself. */
   otherChosen(): void {
+    this.StopRun();
     this.follow(this.UpdateContent);
   }
 }

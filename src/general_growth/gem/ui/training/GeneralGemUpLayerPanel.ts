@@ -38,11 +38,6 @@ export class GeneralGemUpLayerPanel extends skinned(GemPage, GeneralGemUpLayerSk
     return !this.GetCost().length || this.gem?.gemData.gemLay !== this._layer;
   }
 
-  override otherChosen(): void {
-    this.StopRun();
-    super.otherChosen();
-  }
-
   protected override showGem({ gemData }: GeneralGemItemData): void {
     this._layer = gemData.gemLay;
     UIHelper.SetGroupAttrs(this.charAttr, gemData.gemCharAttrs);
