@@ -137,7 +137,6 @@ export class RoleInfoPanel extends skinned(BaseView, RoleInfoSkin) {
     return { 1: this.oneKeyChange, 2: this.btnZhuanZhi };
   }
 
-  /** The window calls it each time that the page is shown. */
   UpdateContent(): void {
     const { level, exp, power } = GG.actorModel;
     const { ExpConfig, RoleBaseConfig } = GG.Config;

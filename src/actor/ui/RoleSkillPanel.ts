@@ -96,7 +96,6 @@ export class RoleSkillPanel extends skinned(BaseView, RoleSkillSkin) {
     return { 1: this.btnObj };
   }
 
-  /** The window calls it each time that the page is shown. */
   UpdateContent(): void {
     this.Refresh([]);
   }

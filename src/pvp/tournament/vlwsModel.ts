@@ -223,7 +223,7 @@ export class vlwsModel extends BaseSystem {
     Object.assign(this, { FightTime: fightTime, GuessTime: guessTime, OverTime: overTime, ReadyTime: readyTime });
     Object.assign(this, { Round: round, GuessType: type, Cross: cross });
     this.Rcc = true;
-    // Without an owner: no page needs to show itself again each second.
+    // A timer that the model owned would count as its change, and its pages would be shown again each second.
     TimerManager.ins().doTimer(1000, 0, this._checkFights);
     if (this.GuessWin) this._tellGain();
     this._bets++;

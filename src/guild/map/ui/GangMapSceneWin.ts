@@ -108,7 +108,7 @@ export class GangMapSceneWin extends skinned(BaseEuiView, GangMapSceneSkin) {
   private _changeFire(): void {
     const hasGoneOut = this._isBurning && !GG.GangModel.FireState;
     this._isBurning = GG.GangModel.FireState;
-    this.AddLoopTimer(1000, this._countDown);
+    this._countDown();
     // The feast has kept him from his task.
     if (hasGoneOut && this.cbAuto.selected) this._switchAuto();
   }

@@ -85,7 +85,6 @@ export class NewDeityEquipMainPanel extends skinned(BaseView, NewDeityEquipMainS
     this.mIsPlay = false;
   }
 
-  /** The window calls it each time that the page is shown. */
   UpdateContent(): void {
     this._slots.forEach((view, slot) => {
       view.SetItemInfo(GG.DeityEquipModel.GetDeityEquipData(slot), slot);

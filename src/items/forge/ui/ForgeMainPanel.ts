@@ -122,7 +122,6 @@ export class ForgeMainPanel extends skinned(BaseView, ForgeMainSkin) {
     return { 1: this.onKeyBtn };
   }
 
-  /** The window calls it each time that the page is shown. */
   UpdateContent(): void {
     const type = ForgeMainPanel.forgeType;
     const isGem = type === ForgeType.GEM;

@@ -40,7 +40,6 @@ abstract class ResolvePage extends skinned(BaseView, BagResovleSkin) {
     this.follow(this.UpdateContent);
   }
 
-  /** The window calls it each time that the page is shown. */
   UpdateContent(): void {
     this.lbTop.text = this.promise;
     this.held.type = this.material;

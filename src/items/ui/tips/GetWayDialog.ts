@@ -48,7 +48,6 @@ export class GetWayDialog extends skinned(PopupView, ItemGetWaySkin) {
     showLevel(this.lbLevel, 0);
     this.lbDesc.textFlow = descriptionOf(item?.desc);
     this._setCount(1);
-    this.follow(this._show);
   }
 
   private get _owned(): number {

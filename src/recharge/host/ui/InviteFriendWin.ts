@@ -80,6 +80,7 @@ const InviteFriendSkin = popupSkin(
 /** Rewards for today's invitations, for friends who came, and for what became of them. */
 export class InviteFriendWin extends skinned(TrackedPopup, InviteFriendSkin) {
   protected readonly tracked = invitePage;
+
   override OnOpen(): void {
     super.OnOpen();
     this.bar.labelDisplay!.visible = false;

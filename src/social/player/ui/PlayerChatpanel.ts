@@ -125,7 +125,9 @@ export class PlayerChatpanel extends skinned(PopupView, PlayerChatSkinS) {
       const line = this.input.input.text;
       this.input.SetText('');
       GG.PlayerInfoModel.sendChat(target, text);
-      GG.GameSocket.follow((outcome) => void (outcome === 'done' || this._giveBack(target, line)));
+      GG.GameSocket.follow((outcome) => {
+        if (outcome !== 'done') this._giveBack(target, line);
+      });
     }
   }
 

@@ -9,7 +9,7 @@ export interface EquipmentHost {
   placeId: number;
   /** The kind of general who stands on the place, 0 for nobody. */
   readonly heroId: number;
-  /** For pages that follow something: shows the places beside it. */
+  /** Shows the places beside the page, which calls it whenever it shows itself. */
   showPlaces?(): void;
 }
 

@@ -55,7 +55,7 @@ export class HeroBwUpQuaChoosePanel extends skinned(PopupView, HeroBwUpChooseSki
     this.AddClick(this.btnSure, () => this.CloseSelf());
   }
 
-  /** However it is closed, the page shows what was chosen. */
+  /** However it is closed, the choice is made. */
   override OnClose(): void {
     GG.MessageCenter.dispatch(MessageDef.BAOWU_UP_QUA_CHOOSE);
   }

@@ -69,12 +69,8 @@ export class FirstChargePanel extends skinned(FullView, FirstChargePanelSkin) {
     this.tabs.selectedIndex = tab;
     this.tabs.validateNow();
     UIHelper.SetScrollHIndex(this.tabs, tab - 1);
-    this.AddItemClick(this.tabs, () => {
-      this._showBest();
-      this.follow(this.UpdateContent);
-    });
+    this.AddItemClick(this.tabs, () => this.follow(this.UpdateContent));
     this.AddClick(this.btnAct, this._act);
-    this._showBest();
     this.follow(this.UpdateContent);
   }
 
@@ -89,6 +85,7 @@ export class FirstChargePanel extends skinned(FullView, FirstChargePanelSkin) {
     const isTaken = rewardState.has(row.id);
     const canTake = GG.RechargeModel.CheckFirstChargeRedPoint(row.id);
     this.imgTitle.source = row.titleicon ?? '';
+    this.best.show(row);
     this.lbPower.text = row.powertitle ?? '';
     this.lbValue.textFlow = TextFlowMaker.generateTextFlow(row.valuetitle ?? '');
     this.rewards.dataProvider = new ArrayCollection([...row.item]);
@@ -97,10 +94,6 @@ export class FirstChargePanel extends skinned(FullView, FirstChargePanelSkin) {
     this.btnAct.visible = !this.imgTaken.visible;
     this.btnAct.label = canTake ? '领 取' : '立即充值';
     UIHelper.ShowRedPoint(this.btnAct, canTake);
-  }
-
-  private _showBest(): void {
-    if (this._row) this.best.show(this._row);
   }
 
   private _act(): void {

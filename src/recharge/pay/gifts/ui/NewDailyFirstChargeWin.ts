@@ -30,6 +30,7 @@ const NewDailyFirstChargeSkin = skin(
 export class NewDailyFirstChargeWin extends skinned(BaseView, NewDailyFirstChargeSkin) {
   static override NAME = '每日首充';
   static override ICON = 'ui_ttcz_dj1';
+
   override OnOpen(): void {
     const tiers = rowsOf(GG.Config.DayRechargeConfig);
     const [first] = tiers;

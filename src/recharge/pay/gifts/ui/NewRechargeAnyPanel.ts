@@ -69,6 +69,7 @@ export class NewRechargeAnyPanel extends skinned(BaseView, NewRechargeAwardAnySk
   /** Position among the platform's amounts, from 0, and the picture for amounts without one of their own. */
   protected readonly rank: number = 0;
   protected readonly picture: string = 'ui_sc_sczlbg01';
+
   override OnOpen(): void {
     this.AddClick(this.btnBuy, this._buy);
     this.AddClick(this.btnTake, this._take);

@@ -39,10 +39,15 @@ const weaponScale = 4;
 /** The best of some rewards, large: a picture, a general, the light of a weapon, a mount, or the player in a look. */
 export class Showcase extends skinned(Component, ShowcaseSkin) {
   private _weapon: UiClip | undefined;
+  private _shown = '';
 
+  /** What is shown already goes on moving. */
   show({ showtype = Show.Picture, show = '', weapon }: ShowcaseRow): void {
-    this.clean();
     const [what = ''] = [show].flat();
+    const shown = [showtype, what, weapon].join();
+    if (shown === this._shown) return;
+    this.clean();
+    this._shown = shown;
     this.light.show([Show.Figure, Show.Ride, Show.Player].includes(showtype) ? behindFigures : '');
     switch (showtype) {
       case Show.Picture:
@@ -64,6 +69,7 @@ export class Showcase extends skinned(Component, ShowcaseSkin) {
   }
 
   clean(): void {
+    this._shown = '';
     this.picture.source = '';
     this.figure.CleanAvatar();
     this.figure.scaleX = this.figure.scaleY = 1;

@@ -45,6 +45,7 @@ export class FuliLifelongNumPanel extends skinned(PopupView, FuliLifelongNumSkin
   static override TITLE = '全民福利';
   static override NAME = '全民福利';
   static override TAG = TagType.QMFL;
+
   override OnOpen(): void {
     super.OnOpen();
     this.AddClick(this.rechargeBtn, this._showFund);

@@ -49,6 +49,7 @@ export class FuliLifelongSecondPanel extends skinned(BaseView, FuliLifelongSecon
   static override TITLE = '基金';
   static override NAME = '基金';
   static override TAG = TagType.JJEQ;
+
   override OnOpen(): void {
     this.AddClick(this.rechargeBtn, () => GG.RechargeModel.sendRecharge(payId()));
     this.AddClick(this.btnFuli, () => GG.ViewManager.open('WelfareFundPanel', AllPeopleFund.WELFAREFUND));

@@ -54,10 +54,12 @@ function showcaseOf({ itemtype, pid = '', show }: FreeGiftRow) {
 
 /** Gifts for ingots, which pay themselves back, with a tab each. */
 export class ZeroPurchasePanel extends skinned(PosterPopup, ZeroPurchaseSkin) {
-  private _shown: FreeGiftRow | undefined;
-
   private get _gift(): number {
     return this.tabBar.selectedIndex + 1;
+  }
+
+  private get _row(): FreeGiftRow | undefined {
+    return GG.Config.FreeGiftRewardConfig?.[this._gift];
   }
 
   private get _state(): RefundState | undefined {
@@ -82,10 +84,12 @@ export class ZeroPurchasePanel extends skinned(PosterPopup, ZeroPurchaseSkin) {
   }
 
   private _show(): void {
-    const row = GG.Config.FreeGiftRewardConfig?.[this._gift];
+    const { _row: row, _state: state } = this;
     if (!row) return;
-    if (row !== this._shown) this._showContents(row);
-    const { _state: state } = this;
+    this.best.show(showcaseOf(row));
+    this.imgDec.source = row.icon;
+    this.lbReturnDec.text = row.condes3;
+    this.itemList.dataProvider = new ArrayCollection([...row.reward]);
     const missing = this._missingLevel(row);
     const isOffered = state === RefundState.Offered;
     this.btnBuy.visible = (isOffered && !missing) || state === RefundState.Claimable;
@@ -94,14 +98,6 @@ export class ZeroPurchasePanel extends skinned(PosterPopup, ZeroPurchaseSkin) {
     this.imgGet.visible = state === RefundState.Claimed;
     if (state === RefundState.Running) this.lbUnlock.text = this._progressOf(row);
     else this.lbUnlock.text = isOffered && missing ? `${missing}级才可购买礼包` : '';
-  }
-
-  private _showContents(row: FreeGiftRow): void {
-    this._shown = row;
-    this.best.show(showcaseOf(row));
-    this.imgDec.source = row.icon;
-    this.lbReturnDec.text = row.condes3;
-    this.itemList.dataProvider = new ArrayCollection([...row.reward]);
   }
 
   /** The level without which nothing is sold, once the day has come; until then the button tells of the day. */
@@ -115,7 +111,7 @@ export class ZeroPurchasePanel extends skinned(PosterPopup, ZeroPurchaseSkin) {
   }
 
   private _act(): void {
-    const { _gift: gift, _state: state, _shown: row } = this;
+    const { _gift: gift, _state: state, _row: row } = this;
     if (state === RefundState.Claimable) GG.ZeroPurchaseModel._SendGifReward(gift);
     else if (row && state === RefundState.Offered) this._buy(gift, row);
   }
