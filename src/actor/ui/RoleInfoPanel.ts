@@ -101,8 +101,6 @@ export class RoleInfoPanel extends skinned(BaseView, RoleInfoSkin) {
 
   readonly equips = itemsWornIn(this);
 
-  private readonly _entries = new ArrayCollection<RoleInfoEntry>();
-
   override OnOpen(): void {
     for (const [name, [window, tag]] of Object.entries(ways)) {
       const button = this[name as keyof typeof ways];
@@ -117,7 +115,6 @@ export class RoleInfoPanel extends skinned(BaseView, RoleInfoSkin) {
     this.AddClick(this.oneKeyChange, this._wearBest);
     this.AddItemClick(this.list, ({ item }: ListItemEvent) => this.OnItemClick(item as RoleInfoEntry));
     this.observe(MessageDef.BAG_USER_EQUIP_COUNT_UPDATE, this._meltReplaced);
-    this.list.dataProvider = this._entries;
     this._showDeity(false);
     this.follow(() => this.gpRole.show());
     for (const show of [this.UpdateContent, this._showSlots, this._showDeitySlots, this._showHints, this._showWays]) {
@@ -155,7 +152,7 @@ export class RoleInfoPanel extends skinned(BaseView, RoleInfoSkin) {
   }
 
   private _showWays(): void {
-    this._entries.replaceAll(cardEntries());
+    this.list.dataProvider = new ArrayCollection(cardEntries());
     this.btnZhuanZhi.icon = GG.ZhuanZhiModel.GetZhuanZhiIcon();
     this.btnZhuanZhi.visible = Deblocking.Check(DeblockingType.TYPE_2137, true);
     this.btnExchange.visible = Deblocking.Check(DeblockingType.TYPE_32, true);

@@ -74,11 +74,9 @@ export class RoleSkillPanel extends skinned(BaseView, RoleSkillSkin) {
   skillData: SkillEntry[] = [];
   moneyType = 0;
   needMoney = 0;
-  private readonly _list = new ArrayCollection<SkillEntry>();
 
   override OnOpen(): void {
     GG.RoleSkillData.Selected = 0;
-    this.skillList.dataProvider = this._list;
     this.AddClick(this.btnObj, this.sendUpAllSkill);
     this.AddClick(this.btnUp, this.itemSendRpc);
     this.AddItemClick(this.skillList, this._select);
@@ -112,7 +110,7 @@ export class RoleSkillPanel extends skinned(BaseView, RoleSkillSkin) {
 
   setSkillListData(): void {
     this.skillData = skillEntries(GG.SubRoles.GetRoleData()?.sex ?? 0, GG.RoleSkillData.skillArray);
-    this._list.replaceAll(this.skillData);
+    this.skillList.dataProvider = new ArrayCollection(this.skillData);
     this.skillList.selectedIndex = GG.RoleSkillData.Selected;
     this.skillList.validateNow();
     this.UpdateInfo();

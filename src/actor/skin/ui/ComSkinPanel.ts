@@ -34,7 +34,6 @@ export abstract class ComSkinPanel extends skinned(BaseView, ComSkinPanelSkin) {
   curSkinId = 0;
   /** What the next step of the selected skin costs. */
   costData: readonly Cost[] | undefined;
-  private readonly _icons = new ArrayCollection<SkinIcon>();
   private readonly _arrows = new ListLRBtnCtrl(this.iconList, this.leftBtn, this.rightBtn, ICON_WIDTH);
 
   override OnOpen(index = 0): void {
@@ -58,7 +57,6 @@ export abstract class ComSkinPanel extends skinned(BaseView, ComSkinPanelSkin) {
     this.btnWear.icon = isRide ? 'ui_zuoqi_an_hc' : 'ui_zuoqi_an_pd';
     this.usingImg.source = isRide ? 'ui_zuoqi_qichengzhong' : 'ui_zuoqi_peidaizhong';
     this.iconList.itemRenderer = ComSkinIconItem;
-    this.iconList.dataProvider = this._icons;
     this.skinList = sortSkins(this._skins.listed, this._skins);
     this.curSkinId = this.skinList[this.selectIndex] ?? 0;
     for (const show of [this.RefreshRedPoint, this.RefreshActiveInfo, this.RefreshViewInfo]) this.follow(show);
@@ -122,7 +120,9 @@ export abstract class ComSkinPanel extends skinned(BaseView, ComSkinPanelSkin) {
   RefreshRedPoint(): void {
     this.skinList = sortSkins(this.skinList, this._skins);
     this.selectIndex = Math.max(0, this.skinList.indexOf(this.curSkinId));
-    this._icons.replaceAll(this.skinList.map((skin) => ({ system: this._system, skin })));
+    this.iconList.dataProvider = new ArrayCollection<SkinIcon>(
+      this.skinList.map((skin) => ({ system: this._system, skin })),
+    );
     this.iconList.selectedIndex = this.selectIndex;
     this.UpdateThrowRp();
   }

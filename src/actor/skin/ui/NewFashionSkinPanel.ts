@@ -53,14 +53,12 @@ export class NewFashionSkinPanel extends skinned(BaseView, RoleSkinPanelSkin) {
   curSkinId = 0;
   /** What the next step of the selected fashion costs. */
   costData: readonly Cost[] | undefined;
-  private readonly _fashions = new ArrayCollection<number>();
 
   override OnOpen(): void {
     this.AddItemClick(this.iconList, this.OnRideItemClick);
     this.AddClick(this.btnActive, this.ClickAcitve);
     this.AddClick(this.btnUpStar, this.ClickUpStar);
     this.AddClick(this.btnWear, this.ClickWear);
-    this.iconList.dataProvider = this._fashions;
     this.curSkinId = 0;
     this.follow(this.RefreshViewInfo);
   }
@@ -85,7 +83,7 @@ export class NewFashionSkinPanel extends skinned(BaseView, RoleSkinPanelSkin) {
   SetSkinIconList(): void {
     const fashions = Object.keys(fashionsOf(GG.actorModel.sex)).map(Number);
     if (!fashions.includes(this.curSkinId)) this.curSkinId = fashions[0] ?? 0;
-    this._fashions.replaceAll(fashions);
+    this.iconList.dataProvider = new ArrayCollection(fashions);
     this.iconList.selectedIndex = fashions.indexOf(this.curSkinId);
   }
 

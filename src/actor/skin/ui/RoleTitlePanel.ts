@@ -87,7 +87,6 @@ export class RoleTitlePanel extends skinned(BaseView, RoleTitleSkin) {
   static override BG = WindowBgType.BG2;
   static override OPENID = DeblockingType.TYPE_34;
 
-  private readonly _groups = new ArrayCollection<TitleGroup>();
   private _title: TitleRow | undefined;
   /** The last request, whose success is to be shown. */
   private _asked: { step: Step; title: number } | undefined;
@@ -97,7 +96,6 @@ export class RoleTitlePanel extends skinned(BaseView, RoleTitleSkin) {
     this.AddItemClick(this.list, this._onItemClick);
     this.AddClick(this.activeBtn, this._onClick);
     this.observe(MessageDef.ROLE_TITLE_UPDATE, this._tellSuccess);
-    this.list.dataProvider = this._groups;
     this._asked = undefined;
     this._title = this._sorted()[0]?.titles[0];
     this.follow(this._show);
@@ -148,7 +146,7 @@ export class RoleTitlePanel extends skinned(BaseView, RoleTitleSkin) {
 
   private _show(): void {
     const groups = this._sorted();
-    this._groups.replaceAll(groups);
+    this.list.dataProvider = new ArrayCollection(groups);
     if (!this._title) return;
     const { attrpower = [], persantdec = '', skinid } = this._title;
     UIHelper.SetGroupAttrs(this.Values, attrpower);

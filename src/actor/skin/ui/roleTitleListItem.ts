@@ -49,18 +49,15 @@ const TitleItemNewSkin = skin(
 
 /** One group of titles. The group of the chosen title is open. */
 export class roleTitleListItem extends skinned(ItemRenderer<TitleGroup>, TitleItemNewSkin) {
-  private readonly _titles = new ArrayCollection<TitleRow>();
-
   protected override childrenCreated(): void {
     super.childrenCreated();
-    this.ChooseList.dataProvider = this._titles;
   }
 
   protected override dataChanged(): void {
     const { type, titles, chosen } = this.data;
     this.Name.source = names[type];
     this.redPoint.visible = titles.some(waits);
-    this._titles.replaceAll(titles);
+    this.ChooseList.dataProvider = new ArrayCollection(titles);
     this.ChooseList.selectedIndex = chosen ? titles.indexOf(chosen) : -1;
     this.setSelected(Boolean(chosen));
   }

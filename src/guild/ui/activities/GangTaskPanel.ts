@@ -16,7 +16,7 @@ import { ItemBaseNotName } from '../../../ui/widgets/item/itemVariants';
 import { dottedButton } from '../../../ui/widgets/small/dottedButtons';
 import { panel } from '../../../ui/widgets/small/panel';
 import { UIHelper } from '../../../ui/widgets/UIHelper';
-import { type ActivityTask, activityTasks } from '../../activityTasks';
+import { activityTasks } from '../../activityTasks';
 import { isMarked } from '../../marks';
 import type { ActivityAward } from './GangAwardView';
 import { gangBoxItem } from './GangBoxItem';
@@ -67,10 +67,7 @@ export class GangTaskPanel extends skinned(BaseView, GangTaskSkin) {
   static override ICON = 'zz_lmhy';
   static override TAG = TagType.GangTask;
 
-  private readonly _tasks = new ArrayCollection<ActivityTask>();
-
   override OnOpen(): void {
-    this.itemList.dataProvider = this._tasks;
     this.exp_bar.labelDisplay!.visible = false;
     this.observe(MessageDef.GANG_PROTECT_UP, () => UIHelper.PlayEff(this.gpEffect, 'eff_ui_huodetis6'));
     this.AddClick(this.Review, () => GG.ViewManager.open('GangAwardView', awards()));
@@ -80,7 +77,7 @@ export class GangTaskPanel extends skinned(BaseView, GangTaskSkin) {
   }
 
   private _showTasks(): void {
-    this._tasks.replaceAll(activityTasks(GG.GangModel.gangProtectorTaskInfo));
+    this.itemList.dataProvider = new ArrayCollection(activityTasks(GG.GangModel.gangProtectorTaskInfo));
   }
 
   private _showLevel(): void {

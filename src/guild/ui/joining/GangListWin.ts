@@ -47,7 +47,6 @@ export class GangListWin extends skinned(PageWindow, GangListSkin) {
   static override NAME = '列表';
   static override OPENID = DeblockingType.TYPE_50;
 
-  private readonly _guilds = new ArrayCollection<GangInfo>();
   /** A part of the names that the player looks for. */
   private _wanted = '';
   private _canAskMany = true;
@@ -56,7 +55,6 @@ export class GangListWin extends skinned(PageWindow, GangListSkin) {
 
   override OnOpen(): void {
     super.OnOpen();
-    this.list.dataProvider = this._guilds;
     this._wanted = '';
     this._isSeeking = !GG.GangModel.HasGang();
     this.observe(MessageDef.GANG_INIT, this._enter);
@@ -75,7 +73,7 @@ export class GangListWin extends skinned(PageWindow, GangListSkin) {
 
   private _show(): void {
     this.currentState = GG.GangModel.HasGang() ? 'In' : 'out';
-    this._guilds.replaceAll(this._named(this._wanted));
+    this.list.dataProvider = new ArrayCollection(this._named(this._wanted));
   }
 
   /** The greatest first. */

@@ -9,7 +9,6 @@ import { scroller } from '../../../engine/ui/Scroller';
 import { skinned } from '../../../engine/ui/skin';
 import { TagType } from '../../../redpoint/constants/TagType';
 import { panel } from '../../../ui/widgets/small/panel';
-import type { ApplicantInfo } from '../../ApplicantInfo';
 import { GangConst } from '../../GangConst';
 import { PageWindow, pageTop, pageWindowSkin } from '../PageWindow';
 import { answerApplicant, GangApplyItem } from './GangApplyItem';
@@ -49,11 +48,8 @@ export class GangApplyListWin extends skinned(PageWindow, GangApplyListSkin) {
   static override NAME = '申请';
   static override TAG = TagType.GangApply;
 
-  private readonly _applicants = new ArrayCollection<ApplicantInfo>();
-
   override OnOpen(): void {
     super.OnOpen();
-    this.list.dataProvider = this._applicants;
     this.observe(MessageDef.GANG_EXIT_NOTICE, this.CloseSelf);
     this.AddClick(this.btnSetting, () => this._asOfficer(() => GG.ViewManager.open('GangTipView')));
     this.AddClick(this.btnAcceptAll, () => this._asOfficer(() => this._answerAll(true)));
@@ -72,7 +68,7 @@ export class GangApplyListWin extends skinned(PageWindow, GangApplyListSkin) {
   private _show(): void {
     const { applicantList } = GG.GangModel;
     this.currentState = applicantList?.length ? 'Have' : 'None';
-    this._applicants.replaceAll([...(applicantList ?? [])]);
+    this.list.dataProvider = new ArrayCollection([...(applicantList ?? [])]);
   }
 
   private _asOfficer(action: () => void): void {

@@ -7,7 +7,6 @@ import { label } from '../../../engine/ui/parts';
 import { scroller } from '../../../engine/ui/Scroller';
 import { skinned } from '../../../engine/ui/skin';
 import { panel } from '../../../ui/widgets/small/panel';
-import type { GangMemberInfo } from '../../GangMemberInfo';
 import { orderMembers } from '../../memberOrder';
 import { askMember } from '../GuildPopup';
 import { PageWindow, pageTop, pageWindowSkin } from '../PageWindow';
@@ -30,12 +29,10 @@ const GangMemberListSkin = pageWindowSkin(
 export class GangMemberListWin extends skinned(PageWindow, GangMemberListSkin) {
   static override NAME = '成员';
 
-  private readonly _members = new ArrayCollection<GangMemberInfo>();
   private _order: 'mPower' | 'mContribute' = 'mPower';
 
   override OnOpen(): void {
     super.OnOpen();
-    this.list.dataProvider = this._members;
     this.observe(MessageDef.GANG_EXIT_NOTICE, this.CloseSelf);
     this.AddClick(this.btnPower, () => this._sort('mPower'));
     this.AddClick(this.btnContribute, () => this._sort('mContribute'));
@@ -51,7 +48,7 @@ export class GangMemberListWin extends skinned(PageWindow, GangMemberListSkin) {
 
   private _show(): void {
     const members = orderMembers(GG.GangModel.memberList, this._order);
-    this._members.replaceAll(members);
+    this.list.dataProvider = new ArrayCollection(members);
     const online = members.filter(({ mLogoutTime }) => mLogoutTime === 0).length;
     this.lbCount.text = `在线：${online}/${members.length}`;
   }

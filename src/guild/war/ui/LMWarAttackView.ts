@@ -8,7 +8,6 @@ import { scroller } from '../../../engine/ui/Scroller';
 import { skinned } from '../../../engine/ui/skin';
 import { popupSkin } from '../../../ui/framework/PopupView';
 import { GuildPopup } from '../../ui/GuildPopup';
-import type { WarMember } from '../GuildWarModel';
 import { AttackViewItem, width } from './AttackViewItem';
 import { fightsLeft } from './warTexts';
 
@@ -22,17 +21,14 @@ const LMWarAttackViewSkin = popupSkin(
 
 /** The strongholds of the opposing guild, each with the way to attack it. */
 export class LMWarAttackView extends skinned(GuildPopup, LMWarAttackViewSkin) {
-  private readonly _members = new ArrayCollection<WarMember>();
-
   override OnOpen(): void {
     super.OnOpen();
-    this.attackList.dataProvider = this._members;
     this.AddClick(this.btnSure, this.CloseSelf);
     this.follow(this._show);
   }
 
   private _show(): void {
     this.surpTime.text = fightsLeft();
-    this._members.replaceAll(GG.GuildWarModel.GetWarMemList(true));
+    this.attackList.dataProvider = new ArrayCollection(GG.GuildWarModel.GetWarMemList(true));
   }
 }

@@ -15,7 +15,7 @@ import { away } from '../../../ui/framework/skinParts';
 import { ListLRBtnCtrl } from '../../../ui/widgets/lists/ListLRBtnCtrl';
 import { UIHelper } from '../../../ui/widgets/UIHelper';
 import { GuildPopup } from '../../ui/GuildPopup';
-import { GuildWarState, type WarBox } from '../GuildWarModel';
+import { GuildWarState } from '../GuildWarModel';
 import { BoxRewardItem } from './BoxRewardItem';
 import { inGreen } from './warTexts';
 
@@ -51,13 +51,11 @@ const LMWarBoxRewardSkin = popupSkin(
 
 /** The boxes that the guild has earned. Each member who took part opens one. */
 export class LMWarBoxReward extends skinned(GuildPopup, LMWarBoxRewardSkin) {
-  private readonly _boxes = new ArrayCollection<WarBox>();
   private readonly _deadline = GG.GuildWarModel.hours.boxEnd;
   private _arrows!: ListLRBtnCtrl;
 
   protected override childrenCreated(): void {
     super.childrenCreated();
-    this.boxList.dataProvider = this._boxes;
     this._arrows = new ListLRBtnCtrl(this.boxList, this.btnUp, this.btnDown, rowHeight, false);
   }
 
@@ -92,7 +90,7 @@ export class LMWarBoxReward extends skinned(GuildPopup, LMWarBoxRewardSkin) {
     const { boxSumCount, boxInfoList } = GG.GuildWarModel;
     const rewards = new Map(boxInfoList.map(({ index, reward }) => [index, reward]));
     const boxes = Array.from({ length: boxSumCount }, (_, at) => ({ index: at + 1, reward: rewards.get(at + 1) }));
-    this._boxes.replaceAll(boxes);
+    this.boxList.dataProvider = new ArrayCollection(boxes);
     this.boxList.validateNow();
     this._arrows.OnRefresh();
   }

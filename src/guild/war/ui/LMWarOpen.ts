@@ -83,12 +83,10 @@ export class LMWarOpen extends skinned(BaseView, LMWarOpenSkin) {
 
   /** Whose strongholds are listed. */
   private isEnemyCast = true;
-  private readonly _strongholds = new ArrayCollection<Stronghold>();
   private readonly _hours = GG.GuildWarModel.hours;
 
   protected override childrenCreated(): void {
     super.childrenCreated();
-    this.playerList.dataProvider = this._strongholds;
     UIHelper.SetLinkStyleLabel(this.checkRank, '查看排行');
   }
 
@@ -139,7 +137,7 @@ export class LMWarOpen extends skinned(BaseView, LMWarOpenSkin) {
     const members = GG.GuildWarModel.GetWarMemList(this.isEnemyCast);
     const [first, ...others] = members.map((member, at): Stronghold => ({ member, rank: at + 1, isMyGuild }));
     this.firstPlayer.data = first;
-    this._strongholds.replaceAll(others);
+    this.playerList.dataProvider = new ArrayCollection(others);
   }
 
   /** First to the end of the battles, then to that of the boxes. */

@@ -58,11 +58,9 @@ const views: Partial<Record<Page, (pos: number) => GrowthView>> = {
 export class DeityContent extends skinned(Component, DeityContentSkin) {
   /** Refinings that one press asks for. */
   refinings = 1;
-  private readonly _suits = new ArrayCollection<number>();
 
   constructor() {
     super();
-    this.suits.dataProvider = this._suits;
     this.boxOnce.addEventListener(Touch.TAP, () => this._refineTimes(1));
     this.boxTen.addEventListener(Touch.TAP, () => this._refineTimes(10));
     this._refineTimes(1);
@@ -103,7 +101,7 @@ export class DeityContent extends skinned(Component, DeityContentSkin) {
   }
 
   private _showSuits(pos: number): NextStep {
-    this._suits.replaceAll(DeityEquipConst.GetSuitAttrList());
+    this.suits.dataProvider = new ArrayCollection(DeityEquipConst.GetSuitAttrList());
     const { suitLevel = 0 } = GG.DeityEquipModel.GetDeityEquipData(pos) ?? {};
     return { action: '进阶', power: 0, cost: DeityEquipConst.GetSuitCost(suitLevel)?.[0] };
   }

@@ -57,20 +57,18 @@ const DeityEquipResolveSkin = pageSkin(
 export class DeityEquipResolve extends skinned(BaseView, DeityEquipResolveSkin) {
   static override NAME = '分解';
 
-  private readonly _pieces = new ArrayCollection<ItemData>();
   private _chosen: ItemData | undefined;
 
   override OnOpen(): void {
     this.AddItemClick(this.pieces, ({ item }: ListItemEvent<ItemData>) => this._choose(item));
     this.AddClick(this.btnResolve, () => GG.UserEquip.sendSmeltEquip([this._chosen]));
-    this.pieces.dataProvider = this._pieces;
     this.follow(this.UpdateContent);
   }
 
   UpdateContent(): void {
     const pieces = [...GG.UserBag.GetAllDeityEquip()];
     const index = Math.max(0, pieces.indexOf(this._chosen!));
-    this._pieces.source = pieces;
+    this.pieces.dataProvider = new ArrayCollection(pieces);
     this.pieces.selectedIndex = index;
     this.owned.price = GG.UserBag.GetCount(ItemCostType.DEITYEQUIP_PIECE);
     this._choose(pieces[index]);

@@ -73,8 +73,6 @@ export class ForgeComposeItemNewPanel extends skinned(BaseView, ForgeComposeSkin
   maxCount = 0;
   private _category = 0;
   private _index = 0;
-  private readonly _categories = new ArrayCollection<Category>();
-  private readonly _products = new ArrayCollection<Product>();
   /**
    * Whether everything is being composed. Products may be materials themselves, so this repeats until nothing is left.
    */
@@ -88,8 +86,6 @@ export class ForgeComposeItemNewPanel extends skinned(BaseView, ForgeComposeSkin
     this.AddClick(this.btnLess, () => this._setCount(this.count - 1));
     this.AddClick(this.btnCompose, this._compose);
     this.AddClick(this.btnAll, () => this._composeAll() || GG.UserTips.InfoTip('暂无宝石可合成'));
-    this.categories.dataProvider = this._categories;
-    this.recipes.dataProvider = this._products;
     this._isComposingAll = false;
     this._choose(this._index);
   }
@@ -100,9 +96,13 @@ export class ForgeComposeItemNewPanel extends skinned(BaseView, ForgeComposeSkin
   }
 
   private _show(): void {
-    this._categories.replaceAll(categoriesOf(items, group).map((row) => ({ row, kind: items })));
+    this.categories.dataProvider = new ArrayCollection<Category>(
+      categoriesOf(items, group).map((row) => ({ row, kind: items })),
+    );
     this.categories.selectedIndex = this._category;
-    this._products.replaceAll(this._recipes.map((recipe) => ({ ...recipe.synthesis, red: timesOf(recipe) > 0 })));
+    this.recipes.dataProvider = new ArrayCollection<Product>(
+      this._recipes.map((recipe) => ({ ...recipe.synthesis, red: timesOf(recipe) > 0 })),
+    );
     this.recipes.selectedIndex = this._index;
     this._showRecipe();
   }

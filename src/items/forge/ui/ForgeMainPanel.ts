@@ -92,7 +92,6 @@ export class ForgeMainPanel extends skinned(BaseView, ForgeMainSkin) {
   static forgeType = ForgeType.BOOST;
 
   currentIndex = 0;
-  private readonly _slots = new ArrayCollection<ForgedSlot>();
 
   override OnOpen(): void {
     this.observe(MessageDef.GEM_EFF, this._flash);
@@ -110,7 +109,6 @@ export class ForgeMainPanel extends skinned(BaseView, ForgeMainSkin) {
     this.AddClick(this.onKeyBtn, this._forgeAll);
     this.AddClick(this.btnCompose, this._composeAll);
     this.AddClick(this.way, () => UserWarn.handleItemGetWay(this._cost?.id ?? 0));
-    this.list.dataProvider = this._slots;
     this.follow(this.UpdateContent);
   }
 
@@ -125,7 +123,9 @@ export class ForgeMainPanel extends skinned(BaseView, ForgeMainSkin) {
   UpdateContent(): void {
     const type = ForgeMainPanel.forgeType;
     const isGem = type === ForgeType.GEM;
-    this._slots.replaceAll(ForgeConst.CAN_FORGE_EQUIP.map((slot) => ({ slot, type })));
+    this.list.dataProvider = new ArrayCollection<ForgedSlot>(
+      ForgeConst.CAN_FORGE_EQUIP.map((slot) => ({ slot, type })),
+    );
     this.list.selectedIndex = this.currentIndex;
     this.btnBoost.enabled = type !== ForgeType.BOOST;
     this.btnRefine.enabled = type !== ForgeType.REFINE;

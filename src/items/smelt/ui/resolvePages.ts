@@ -33,10 +33,8 @@ abstract class ResolvePage extends skinned(BaseView, BagResovleSkin) {
   protected abstract readonly promise: string;
   /** What comes of it. */
   protected readonly material: number = ItemCostType.DEITYEQUIP_PIECE;
-  private readonly _pieces = new ArrayCollection<ItemData>();
 
   override OnOpen(): void {
-    this.pieces.dataProvider = this._pieces;
     this.follow(this.UpdateContent);
   }
 
@@ -44,7 +42,7 @@ abstract class ResolvePage extends skinned(BaseView, BagResovleSkin) {
     this.lbTop.text = this.promise;
     this.held.type = this.material;
     this.held.price = CommonUtils.overLength(GG.ShopManage.getBuyItemNums(this.material));
-    this._pieces.source = this.listPieces();
+    this.pieces.dataProvider = new ArrayCollection(this.listPieces());
   }
 
   protected abstract listPieces(): ItemData[];

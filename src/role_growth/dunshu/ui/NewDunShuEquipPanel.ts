@@ -27,12 +27,9 @@ export class NewDunShuEquipPanel extends skinned(PopupView, NewDunShuEquipSkin) 
   static readonly mAddEquipList = new Map<number, { id: number; mark: number }>();
   static recordNum = 0;
 
-  private readonly _books = new ArrayCollection<SelectedBook>();
-
   override OnOpen(): void {
     super.OnOpen();
     this._begin();
-    this.list.dataProvider = this._books;
     [this.slot1, this.slot2, this.slot3].forEach((slot, index) => {
       this.AddClick(slot, () => {
         const id = this._chosen[index];
@@ -86,6 +83,8 @@ export class NewDunShuEquipPanel extends skinned(PopupView, NewDunShuEquipSkin) 
       slot.SetItemInfo(chosen[index] ?? 0, index + 1);
     });
     const books = sortBooks(rowsOf(GG.Config.newdunshuListConfig));
-    this._books.replaceAll(books.map(({ id }) => ({ id, isChosen: chosen.includes(id) })));
+    this.list.dataProvider = new ArrayCollection<SelectedBook>(
+      books.map(({ id }) => ({ id, isChosen: chosen.includes(id) })),
+    );
   }
 }

@@ -64,13 +64,11 @@ const ComUpSkillSkin = popupSkin(
 export abstract class GrowthSkillPanel extends skinned(PopupView, ComUpSkillSkin) {
   protected abstract readonly system: GrowthSystem;
   private _slot = 0;
-  private readonly _skills = new ArrayCollection<GrowthSkill>();
 
   override OnOpen(slot = 0): void {
     this.commonDialog.title = `${this.system.name}技能`;
     super.OnOpen();
     this._slot = slot;
-    this.skillList.dataProvider = this._skills;
     this.AddItemClick(this.skillList, ({ itemIndex }: ListItemEvent<GrowthSkill>) => {
       this._slot = itemIndex;
       this.follow(this._refresh);
@@ -93,7 +91,9 @@ export abstract class GrowthSkillPanel extends skinned(PopupView, ComUpSkillSkin
 
   private _refresh(): void {
     const { _levels: levels, _slot: slot, _cost: cost } = this;
-    this._skills.replaceAll(slots.map((one) => ({ system: this.system.type, slot: one })));
+    this.skillList.dataProvider = new ArrayCollection<GrowthSkill>(
+      slots.map((one) => ({ system: this.system.type, slot: one })),
+    );
     this.skillList.selectedIndex = slot;
     this.skillName.text = levels.skillName(slot);
     const rows = levels.skillRows(slot);

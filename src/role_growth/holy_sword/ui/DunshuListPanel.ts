@@ -52,17 +52,14 @@ const DunshuListSkin = skin(
 
 /** All holy swords over the page of one of them. */
 export class DunshuListPanel extends skinned(Component, DunshuListSkin) {
-  private readonly _swords = new ArrayCollection<DunshuInfo>();
-
   protected override addEvents(): void {
-    this.list.dataProvider = this._swords;
     this.AddItemClick(this.list, ({ item }: ListItemEvent<DunshuInfo>) => {
       GG.MessageCenter.dispatch(MessageDef.DUNSHU_ITEM_CLICKED, item.id);
     });
   }
 
   refresh(): void {
-    this._swords.replaceAll(GG.DunshuModel.GetSwords());
+    this.list.dataProvider = new ArrayCollection(GG.DunshuModel.GetSwords());
   }
 }
 

@@ -81,12 +81,10 @@ export abstract class AuctionBasePanel extends skinned(BaseView, AuctionPanelSki
   static override SCREEN_FULL = true;
 
   protected abstract readonly aucType: AuctionHouse;
-  private readonly _infos = new ArrayCollection<AuctionInfo>([]);
   private readonly _pages = new PageTurner(this.m_Scroller, this.auctionList, this.pageBtn, rows);
   private _filter = 0;
 
   override OnOpen(): void {
-    this.auctionList.dataProvider = this._infos;
     this.filterList.dataProvider = new ArrayCollection(filters);
     this.filterList.selectedIndex = this._filter;
     this.qualityGroup.visible = false;
@@ -112,7 +110,7 @@ export abstract class AuctionBasePanel extends skinned(BaseView, AuctionPanelSki
     this.selectTxt.text = filters[this._filter];
     this._showArrow();
     const shown = (model.auctionLists.get(this.aucType) ?? []).filter((info) => this._isShown(info));
-    this._infos.replaceAll(shown);
+    this.auctionList.dataProvider = new ArrayCollection(shown);
     this._pages.setCount(shown.length);
     this.conGroup.visible = shown.length > 0;
     this.noGoods.visible = !shown.length;

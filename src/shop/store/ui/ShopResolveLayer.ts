@@ -9,7 +9,6 @@ import { list } from '../../../engine/ui/List';
 import { scroller } from '../../../engine/ui/Scroller';
 import { skinned } from '../../../engine/ui/skin';
 import { ITEM_QUALITY } from '../../../items/constants/itemKinds';
-import type { ItemData } from '../../../shared/items/ItemData';
 import { ShopResolveItem } from '../../../shared/items/ShopResolveItem';
 import { PopupView, popupSkin } from '../../../ui/framework/PopupView';
 import { priceIcon } from '../../../ui/widgets/price/PriceIcon';
@@ -35,11 +34,8 @@ const blueprint = 2000025;
 
 /** Takes the player's orange equipment apart, for what the equipment shop asks. */
 export class ShopResolveLayer extends skinned(PopupView, ShopResolveSkin) {
-  private readonly _pieces = new ArrayCollection<ItemData>();
-
   override OnOpen(): void {
     super.OnOpen();
-    this.listView.dataProvider = this._pieces;
     this.AddClick(this.GetWay, () => buyGoods(blueprint, 1));
     this.follow(this.UpdateContent);
   }
@@ -47,6 +43,6 @@ export class ShopResolveLayer extends skinned(PopupView, ShopResolveSkin) {
   UpdateContent(): void {
     this.priceIcon.type = MoneyConst.JingZhuang;
     this.priceIcon.price = CommonUtils.overLength(GG.ShopManage.getBuyItemNums(MoneyConst.JingZhuang));
-    this._pieces.source = GG.UserBag.getBagEquipByLevelSort(ITEM_QUALITY.ORANGE_QUALITY);
+    this.listView.dataProvider = new ArrayCollection(GG.UserBag.getBagEquipByLevelSort(ITEM_QUALITY.ORANGE_QUALITY));
   }
 }

@@ -31,13 +31,10 @@ export class AdvancedGiftPanel extends skinned(FullView, AdvancedGiftSkin) {
   static override NAME = '进阶豪礼';
   static override TITLE = '进阶';
 
-  private readonly _gifts = new ArrayCollection<StageGift>();
-
   override OnOpen(): void {
     super.OnOpen();
     this.keyList.dataProvider = new ArrayCollection(GG.AdvancedGiftModel.getKeyItemData());
     this.keyList.selectedIndex = 0;
-    this.valueList.dataProvider = this._gifts;
     this.AddItemClick(this.keyList, () => this.follow(this._show));
     this.follow(this._show);
   }
@@ -48,6 +45,6 @@ export class AdvancedGiftPanel extends skinned(FullView, AdvancedGiftSkin) {
     if (!rows.length) return;
     const stage = RoleGodSoldierModel.GetRoleGSStage();
     const gifts = rows.map((config) => ({ config, isRed: stage >= config.progress, reward: model.stateOf(config) }));
-    this._gifts.replaceAll(gifts.sort(inOrder));
+    this.valueList.dataProvider = new ArrayCollection(gifts.sort(inOrder));
   }
 }

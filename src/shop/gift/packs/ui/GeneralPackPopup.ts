@@ -18,20 +18,18 @@ export const timeLeft = label('txtTime', { look: 'note', wordWrap: false });
 export abstract class GeneralPackPopup<Pack extends object> extends PackPopup<Pack> {
   declare readonly list: List;
   declare readonly txtTime: Label;
-  private readonly _parts = new ArrayCollection<object>([]);
 
   protected abstract partsOf(pack: Pack): readonly object[];
   /** Server seconds; nothing before the server has told of the pack. */
   protected abstract endOf(pack: Pack): number | undefined;
 
   override OnOpen(id?: number): void {
-    this.list.dataProvider = this._parts;
     super.OnOpen(id);
     this.AddTimer(1000, 0, this._countDown);
   }
 
   protected showPack(pack: Pack): void {
-    this._parts.replaceAll(this.partsOf(pack));
+    this.list.dataProvider = new ArrayCollection([...this.partsOf(pack)]);
     this._countDown();
   }
 
