@@ -20,16 +20,9 @@ const ScywRewardSkin = popupSkin(
 
 /** Everything that a ladder gives to those who have come far enough. */
 export class RewardWindow extends skinned(PopupView, ScywRewardSkin) {
-  private readonly _rewards = new ArrayCollection<FloorReward>();
-
-  protected override childrenCreated(): void {
-    super.childrenCreated();
-    this.list.dataProvider = this._rewards;
-  }
-
   /** `passed` is how far the player is. What waits for him comes first. */
   protected showRewards(passed: string, rewards: readonly FloorReward[]): void {
     this.lbPassed.text = `已通关至${passed}`;
-    this._rewards.replaceAll([...rewards].sort((one, other) => one.state - other.state));
+    this.list.dataProvider = new ArrayCollection([...rewards].sort((one, other) => one.state - other.state));
   }
 }

@@ -44,13 +44,10 @@ const ChangeLinerSkin = popupSkin(
 
 /** The lines of the main city, and how crowded they are. */
 export class ChangeLinerWin extends skinned(PopupView, ChangeLinerSkin) {
-  private readonly _lines = new ArrayCollection<CityLineInfo>();
-
   override OnOpen(): void {
     super.OnOpen();
     this.commonDialog.hideBtn = true;
     this.AddClick(this.btnChange, this.CloseSelf);
-    this.list.dataProvider = this._lines;
     GG.CityModel.queryLineInfos();
     this.follow(this._show);
   }
@@ -60,6 +57,6 @@ export class ChangeLinerWin extends skinned(PopupView, ChangeLinerSkin) {
     if (!GG.CityModel.isInMap()) return;
     this.labLine.text = `${curLineID}线`;
     this.imgPoint.source = GameScene.GetPointSource(lines[curLineID - 1]?.count ?? 0);
-    this._lines.replaceAll([...lines]);
+    this.list.dataProvider = new ArrayCollection([...lines]);
   }
 }

@@ -51,12 +51,10 @@ export class SyqjFbPanel extends skinned(PopupView, SyqjFBSkin) {
   /** Tells the frame to call the window when it is shown. */
   readonly ICommonWindowTitle = true;
   private _chosen = 0;
-  private readonly _difficulties = new ArrayCollection<FloodDifficulty>();
 
   protected override childrenCreated(): void {
     super.childrenCreated();
     this._chosen = highestInReach();
-    this.difficulties.dataProvider = this._difficulties;
   }
 
   override OnOpen(): void {
@@ -64,14 +62,16 @@ export class SyqjFbPanel extends skinned(PopupView, SyqjFBSkin) {
     this.AddItemClick(this.difficulties, this._choose);
     this.AddClick(this.btnUse, this._use);
     this.follow(this.UpdateContent);
-    const last = this._difficulties.length - shown;
+    const last = GG.MaterialFbModel.difficultiesOf(FLOOD).length - shown;
     this.difficulties.scrollH = pitch * Math.min(Math.max(this._chosen - 2, 0), Math.max(last, 0));
   }
 
   UpdateContent(): void {
     const model = GG.MaterialFbModel;
     const rows = model.difficultiesOf(FLOOD);
-    this._difficulties.replaceAll(rows.map((cfg) => ({ cfg, chooseIdx: this._chosen })));
+    this.difficulties.dataProvider = new ArrayCollection(
+      rows.map((cfg): FloodDifficulty => ({ cfg, chooseIdx: this._chosen })),
+    );
     const row = rows[this._chosen];
     this.list.dataProvider = new ArrayCollection([...(row?.dailyAward ?? [])]);
     this.btnUse.label = row && model.isFirstPass(FLOOD, row.index) ? '扫荡' : '挑战';

@@ -25,11 +25,9 @@ const BookTowerActSkin = popupSkin(
 
 /** Lends the player a book for some battles in the tower. */
 export class BookTowerActPanel extends skinned(PopupView, BookTowerActSkin) {
-  private readonly _books = new ArrayCollection<LentBook>();
-
   override OnOpen(): void {
     super.OnOpen();
-    this.list.dataProvider = this._books;
+    this.list.dataProvider = new ArrayCollection(rowsOf(GG.Config.activity8Config));
     this.AddClick(this.slot, () => GG.bookTowerModel.actDSId && GG.bookTowerModel.sendDSId(0));
     this.AddItemClick(this.list, this._choose);
     this.follow(this._show);
@@ -37,8 +35,7 @@ export class BookTowerActPanel extends skinned(PopupView, BookTowerActSkin) {
 
   private _show(): void {
     const { actDSId, remainTime, trial } = GG.bookTowerModel;
-    const { newdunshuBaseConfig, newdunshuListConfig, activity8Config } = GG.Config;
-    this._books.replaceAll(rowsOf(activity8Config));
+    const { newdunshuBaseConfig, newdunshuListConfig } = GG.Config;
     this.slot.SetItemInfo(actDSId, 1);
     this.slot.setPosName('体验');
     this.slot.setCd(newdunshuBaseConfig.castCD1 ?? 0);

@@ -36,13 +36,10 @@ export class SiShuiSelectGenrPanel extends skinned(PopupView, SiShuiSelectGenrSk
   static override ICON = 'ui_fuben_ssg';
   static override OPENID = DeblockingType.TYPE_2132;
 
-  private readonly _candidates = new ArrayCollection<number>();
-
   protected override childrenCreated(): void {
     super.childrenCreated();
     this.btnY.label = '出战';
     this.btnN.label = '重选';
-    this.list.dataProvider = this._candidates;
   }
 
   override OnOpen(): void {
@@ -59,7 +56,7 @@ export class SiShuiSelectGenrPanel extends skinned(PopupView, SiShuiSelectGenrSk
 
   UpdateContent(): void {
     const { mBattleList, mSZAssistBattleList } = GG.GeneralModel;
-    this._candidates.replaceAll([...mBattleList, ...mSZAssistBattleList].filter(Boolean));
+    this.list.dataProvider = new ArrayCollection([...mBattleList, ...mSZAssistBattleList].filter(Boolean));
     const chosen = chosenGenerals();
     const places = [this.place0, this.place1, this.place2, this.place3, this.place4];
     for (const [at, place] of places.entries()) place.SetItemInfo(chosen[at] ?? 0);
