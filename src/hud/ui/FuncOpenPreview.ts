@@ -75,7 +75,7 @@ const FuncOpenPreviewSkin = popupSkin(
 /** All announced functions, with a reward for each that the player has reached. */
 export class FuncOpenPreview extends skinned(PopupView, FuncOpenPreviewSkin) {
   /** A place in the list: after a claim another function may stand there. */
-  private static _selected = 0;
+  private _selected = 0;
   private _entries = new ArrayCollection<Entry>();
 
   override OnOpen(): void {
@@ -86,24 +86,20 @@ export class FuncOpenPreview extends skinned(PopupView, FuncOpenPreviewSkin) {
     this.follow(this._show);
   }
 
-  override OnClose(): void {
-    FuncOpenPreview._selected = 0;
-  }
-
   private _select({ itemIndex }: ListItemEvent): void {
-    FuncOpenPreview._selected = itemIndex;
+    this._selected = itemIndex;
     this.follow(this._show);
   }
 
   private _claim(): void {
-    const entry = this._entries.getItemAt(FuncOpenPreview._selected);
+    const entry = this._entries.getItemAt(this._selected);
     if (entry && !GG.FuncOpenModel.isTaken(entry.row)) GG.FuncOpenModel.SendGetFuncOpen(entry.row.index);
   }
 
   private _show(): void {
     const entries = rowsOf(GG.Config.FuncNoticeConfig).map((notice) => ({ row: notice, state: stateOf(notice) }));
     entries.sort((a, b) => a.state - b.state || a.row.index - b.row.index);
-    const selected = FuncOpenPreview._selected;
+    const { _selected: selected } = this;
     this._entries.replaceAll(entries.map((entry, index) => ({ ...entry, isSelected: index === selected })));
     const entry = entries[selected];
     if (!entry) return;

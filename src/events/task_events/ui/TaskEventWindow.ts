@@ -79,10 +79,8 @@ export abstract class TaskEventWindow extends skinned(PopupView, AdventureLogSki
   /** Fills the bar up to the next box, and answers its place. */
   protected fillBar(): number {
     const { boxes, m_FinishCount } = this.event.model();
-    const step = nextStep(
-      boxes.map(({ number }) => number),
-      m_FinishCount,
-    );
+    const counts = boxes.map(({ number }) => number);
+    const step = nextStep(counts, m_FinishCount);
     this.bar.maximum = boxes[step]?.number ?? 0;
     this.bar.value = m_FinishCount;
     this.bar.visible = step >= 0;
@@ -101,13 +99,8 @@ export abstract class TaskEventWindow extends skinned(PopupView, AdventureLogSki
   /** What was recharged, and what the next amount brings. */
   private _showPay(): void {
     const { payments, m_RecharMoney: paid } = this.event.model();
-    const tier =
-      payments[
-        nextStep(
-          payments.map(({ pay }) => pay),
-          paid,
-        )
-      ];
+    const sums = payments.map(({ pay }) => pay);
+    const tier = payments[nextStep(sums, paid)];
     this.lbPay.text = tier ? `累充${tier.pay}元(${paid}/${tier.pay})` : '';
     this.payRewards.dataProvider = new ArrayCollection([...(tier?.reward ?? [])]);
   }
