@@ -16,7 +16,7 @@ export class ResVersionManager {
   private readonly resVersionData: object = hostPage().verData ?? {};
   private readonly __base_ver__: number;
   private readonly __game_ver__: number = Number(LocationProperty.GetLocalGameVer()) || 0;
-  /** Asked once: whoever shows a picture would follow the page's settings. */
+  /** Asked once, or whoever shows a picture would follow the page's settings. */
   private readonly _platform = LocationProperty.VerPlat;
   private readonly tempDict = new Map<string, number>();
 

@@ -64,7 +64,7 @@ export class BossModel extends WorldBossModel {
   PublicInjure: number | undefined;
   PublicRank = 0;
   PublicRankList: Sproto['boss_damage'][] = [];
-  /** Who has killed the last boss asked about, the last one first. */
+  /** Who has killed the boss that was asked about, the latest first. */
   publicKills: readonly Sproto['public_boss_kill'][] = [];
 
   m_OpenTime: FieldBossDay | undefined;

@@ -134,7 +134,7 @@ export class GameSocket extends BaseClass implements Connection, SocketProxy {
     this._socket.sendPack(bytes);
     if (clock.now - this._lastTimeAsk > ASK_TIME_AFTER) {
       this._lastTimeAsk = clock.now;
-      // No question of the window that is just asking: the answer begins a minute, with which it would ask again.
+      // Not as a question of the window that is asking: the answer begins a minute, with which it would ask again.
       this._send(C2sProtocol.cs_base_get_game_time);
     }
     return true;

@@ -14,7 +14,7 @@ export class TagUpdates extends BaseClass {
 
   constructor() {
     super();
-    // Without an owner: whoever asks for a dot while showing something is not to show it again in each frame.
+    // Without an owner: timers tell of a change of theirs, and whoever has read this would be shown again in each frame.
     TimerManager.ins().doFrame(1, 0, () => this._run());
   }
 

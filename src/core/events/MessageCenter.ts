@@ -28,7 +28,7 @@ export class MessageCenter {
   private _lastRunTime = 0;
 
   constructor(readonly type: number = MessageMode.deferred) {
-    // Without an owner: whoever has used this while showing something is not to show it again in each frame.
+    // Without an owner: timers tell of a change of theirs, and whoever has read this would be shown again in each frame.
     if (type === MessageMode.deferred) TimerManager.ins().doFrame(1, 0, () => this._run());
   }
 

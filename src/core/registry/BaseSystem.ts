@@ -62,8 +62,8 @@ export abstract class BaseSystem extends BaseClass {
   }
 
   /**
-   * Asks the server again when it has something new, at a moment in server seconds or 0 for none that this model knows:
-   * the player is to learn it whether a window shows it or not.
+   * Asks the server again at the moment at which it will have something new, in server seconds or 0 for none: the player
+   * is to learn of it while no window shows it, too.
    */
   protected askWhenDue(dueAt: () => number, ask: () => void): void {
     const askAfter = (seconds: number) => {

@@ -99,7 +99,7 @@ class Registry {
 /** The one place from which the client's managers and models are reached. It knows them by type only. */
 export const GG: typeof Registry & Models = Registry as typeof Registry & Models;
 
-/** From now on who asks a model is noted, so that he hears of its changes. */
+/** From now on, whoever asks a model is noted, so that he hears of its changes. */
 export function followModel(name: string, model: unknown): void {
   let held = model;
   const get = () => {
@@ -112,7 +112,7 @@ export function followModel(name: string, model: unknown): void {
   Object.defineProperty(GG, name, { get, set, enumerable: true, configurable: true });
 }
 
-/** The tables, which everything reads, never change. */
+/** All but the tables: everything reads them, and they never change. */
 function followModels(): void {
   for (const name of Object.keys(GG).filter((key) => key !== '_parts')) {
     const { value } = Object.getOwnPropertyDescriptor(GG, name)!;

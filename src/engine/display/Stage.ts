@@ -6,7 +6,7 @@ import { DisplayEvent } from './DisplayObject';
 export const StageEvent = {
   /** Every frame, after the clock's frame callbacks and before layout and drawing. */
   ENTER_FRAME: 'enterFrame',
-  /** A finger comes or goes, and is about to meet what is there: whatever is to be shown otherwise shows it now. */
+  /** A finger is about to come down or to lift: whatever has changed is to be shown before it hits anything. */
   BEFORE_TOUCH: 'beforeTouch',
   /** The page came to the front or went to the back. */
   ACTIVATE: 'activate',

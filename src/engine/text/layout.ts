@@ -45,7 +45,7 @@ export interface TextLayout {
   style: TextStyle;
 }
 
-/** Of letters' size. */
+/** As a multiple of the letters' size. */
 export const LINE_HEIGHT = 1.25;
 
 /** Latin words, numbers and hard spaces stay together, and no line begins with a mark that ends something. */

@@ -153,7 +153,7 @@ export class BaseView extends listening(UIComponent) {
   /**
    * Shows something now, and again whenever what it has asked the models for has changed, until the panel closes. After
    * a choice of the player, call this again, not the method itself: it may ask for something else then. What takes long
-   * collects the changes of some milliseconds.
+   * can gather the changes of so many milliseconds.
    */
   follow(show: () => void, gather?: number): void {
     if (this._isDestroyed) return;

@@ -55,7 +55,7 @@ export class ViewManagerImpl implements IViewMangerImpl {
     GG.GameSocket.setOnClose(this.ShowLoading, this);
     GG.GameSocket.setOnConnected(this.HideLoading, this);
     GG.GameSocket.setOnWait(this._showWait, this);
-    // What comes with the answers is shown in the next frame.
+    // What has just come from the server would be shown in the next frame only.
     StageUtils.ins().getStage().addEventListener(StageEvent.BEFORE_TOUCH, showChanges);
     setRowsWait((then) => GG.GameSocket.follow(() => TimerManager.ins().doFrame(1, 1, then)));
   }

@@ -123,7 +123,7 @@ export class WorldInMapPanel extends skinned(BaseEuiView, WorldBoRankSkin) {
     GG.MessageCenter.dispatch(MessageDef.AUTOFIGHT, this.Auto.selected);
   }
 
-  /** The phase ends then. */
+  /** To the end of the phase. */
   private _countDown(): void {
     this.Time.text = String(Math.max(0, GG.BoPvPModel.Time - GameServer.serverTime));
   }

@@ -15,7 +15,7 @@ export const choicePopup = (skinName: string, title: string, itemRenderer: ItemR
       scroller({ width: 548, height: 620 }, list('list', { itemRenderer, gap: 8, padding: 4, whenEmpty: nothing })),
     ),
   ) {
-    /** Offers what there is, also what is there later. */
+    /** Offers what there is to choose, now and later. */
     offer(choices: () => readonly unknown[]): void {
       this.follow(() => {
         this.list.dataProvider = new ArrayCollection([...choices()]);
