@@ -1,5 +1,4 @@
 import { MessageDef } from '../core/events/MessageDef';
-import { toRewards } from '../core/money/toRewards';
 import { BaseSystem } from '../core/registry/BaseSystem';
 import { GG } from '../core/registry/GG';
 import { GameServer } from '../core/time/GameServer';
@@ -35,7 +34,9 @@ export class NewActivityModel extends BaseSystem {
       GG.MessageCenter.dispatch(MessageDef.ACTIVITY_RANK);
     });
     this.regNetMsg(S2cProtocol.sc_activity_rewards, ({ id, rewards }) => {
-      if (id) GG.UserTips.showGetRewardTips(toRewards(rewards));
+      const { endTime = 0 } = this.mAllActDataMap.get(id ?? 0) ?? {};
+      if (endTime && endTime <= GameServer.serverTime) GG.UserTips.showWon(rewards);
+      else if (id) GG.UserTips.showGetRewardTips(rewards);
     });
     this.regNetMsg(S2cProtocol.sc_activity_records, (result) => {
       GG.MessageCenter.dispatch(MessageDef.ACTIVITY_RECORDS_RESULT, result);

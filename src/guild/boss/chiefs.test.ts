@@ -65,6 +65,9 @@ test('the guild fights one boss after the other: those who fell can be looked at
     [1, true, false],
     [{ bossid: 3 }, { bossid: 2 }],
   ]);
+  // A buff that somebody buys leaves him there, the next chapter does not.
+  tell(sc_guild_new_boss_base_info, { curboss: 3, buffcnt: 1 });
+  expect(shown()[0]).toBe(1);
   tell(sc_guild_new_boss_base_info, { curboss: 4 });
   tell(sc_guild_new_boss_one_boss, { bossid: 4, hpperc: 0 });
   // The boss of the present chapter is never marked as dead.

@@ -22,7 +22,7 @@ beforeEach(() => {
   setTables({ XianDuMatchBaseConfig: { ...calendar, playernumber: 100 } });
   gains = [];
   isFighting = false;
-  GG.UserTips.showGetRewardTips = (rewards) => void gains.push(...(rewards ?? []));
+  GG.UserTips.showWon = (rewards) => void gains.push(...(rewards ?? []));
   GG.getFightModel = (() => ({ isInMap: () => isFighting })) as unknown as typeof GG.getFightModel;
   GG.actorModel = {} as typeof GG.actorModel;
   model = GG.vlwsModel = new vlwsModel();

@@ -249,7 +249,7 @@ export class vlwsModel extends BaseSystem {
   /** Once for each bet, though several messages tell of it. */
   private _tellGain(): void {
     if (this.YaMoney <= 0) return;
-    GG.UserTips.showGetRewardTips([{ type: 0, id: MoneyConst.ArenaKing, count: this.YaMoney }]);
+    GG.UserTips.showWon([{ type: 0, id: MoneyConst.ArenaKing, count: this.YaMoney }]);
     this.YaMoney = 0;
   }
 

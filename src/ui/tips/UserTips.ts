@@ -1,3 +1,4 @@
+import { whenFree } from '../../core/display/whenFree';
 import { MessageDef } from '../../core/events/MessageDef';
 import type { RewardEntry } from '../../core/helpers/Util';
 import { toRewards } from '../../core/money/toRewards';
@@ -16,6 +17,9 @@ const cream = 0xfff5e0;
  * players, guilds and the like go through `escapeMarkup` first, or as values into `FormatTip`.
  */
 export class UserTips extends BaseSystem {
+  /** Waits to be shown. */
+  private readonly _won: RewardEntry[] = [];
+
   constructor() {
     super();
     this.RegNetMsgs(S2cProtocol.sc_error_code, ({ msg }) => {
@@ -60,6 +64,14 @@ export class UserTips extends BaseSystem {
   /** The popup with what the player has just received. */
   showGetRewardTips(rewards: readonly Partial<RewardEntry>[] | undefined): void {
     GG.ViewManager.open('GetRewardTips', toRewards(rewards));
+  }
+
+  /** The same for what comes unasked, such as the prize of an event that is over. */
+  showWon(rewards: readonly Partial<RewardEntry>[] | undefined): void {
+    this._won.push(...toRewards(rewards));
+    const show = () => void (this._won.length && this.showGetRewardTips(this._won.splice(0)));
+    if (GG.ViewManager.isShow('GetRewardTips')) show();
+    else whenFree(show);
   }
 
   showBoostPower(power: number, before: number): void {

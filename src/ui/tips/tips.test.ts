@@ -1,6 +1,7 @@
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { sampleTables } from '../../../sample/build';
 import { setTables } from '../../config/testing';
+import { setFreeTest } from '../../core/display/whenFree';
 import { LocationProperty } from '../../core/host/LocationProperty';
 import { hostPage } from '../../core/host/page';
 import { MoneyConst } from '../../core/money/MoneyConst';
@@ -66,6 +67,25 @@ test('many answers that come together say the same once, but every gain is told'
   GG.UserTips.InfoTip('合成失败');
   ui.stage.pass(20);
   expect(lines()).toHaveLength(5);
+});
+
+test('what was won in an event that is over covers nothing, and shows together once the player is free', () => {
+  let isFree = false;
+  setFreeTest(() => isFree && !ui.manager.isShow(GetRewardTips));
+  onTestFinished(() => setFreeTest(() => true));
+  const win = (id: number) => GG.UserTips.showWon([{ type: 0, id, count: 5 }]);
+  for (const id of [1, 2]) win(id);
+  ui.advance(100);
+  expect(ui.manager.isShow(GetRewardTips)).toBe(false);
+  isFree = true;
+  ui.advance(100);
+  win(3);
+  ui.advance(500);
+  const shown = ui.manager.getView(GetRewardTips)!.itemList.dataProvider!;
+  expect([0, 1, 2].map((at) => shown.getItemAt(at).id)).toEqual([1, 2, 3]);
+  ui.manager.close(GetRewardTips);
+  ui.advance(100);
+  expect(ui.manager.isShow(GetRewardTips)).toBe(false);
 });
 
 test('no line tells of what a window shows as gained, and power rises beneath it', () => {

@@ -34,6 +34,8 @@ export class GangBossPanel extends skinned(BaseView, GangBossSkin) {
 
   /** The place of the chapter that is shown. */
   private _index = 0;
+  /** The place of the chapter that was fought for when the page last turned. */
+  private _present = 0;
   private _orders = new ChiefOrders();
   private _arrows: ListLRBtnCtrl | undefined;
 
@@ -48,7 +50,7 @@ export class GangBossPanel extends skinned(BaseView, GangBossSkin) {
   override OnOpen(): void {
     this._orders = new ChiefOrders();
     this.observe(MessageDef.GANG_UPDATE_NEW_GANG_BOSS, () => this._orders.check());
-    this.observe(MessageDef.GANG_UPDATE_NEW_GANG_BOSSLIST, this._turnToPresent);
+    this.observe(MessageDef.GANG_UPDATE_NEW_GANG_BOSSLIST, this._followPresent);
     this.AddTimer(1000, 0, this._countDown);
     this.AddItemClick(this.BossList, ({ itemIndex }: ListItemEvent) => this._tapChapter(itemIndex));
     this._listenToButtons();
@@ -84,9 +86,15 @@ export class GangBossPanel extends skinned(BaseView, GangBossSkin) {
 
   // Chapters
 
+  /** The same news tells of buffs and calls: they leave the player with the chapter that he looks at. */
+  private _followPresent(): void {
+    if (openIndex() !== this._present) this._turnToPresent();
+  }
+
   /** Behind the last chapter the page begins anew. */
   private _turnToPresent(): void {
-    this._choose(openIndex() < this.BossList.numElements ? openIndex() : 0);
+    this._present = openIndex();
+    this._choose(this._present < this.BossList.numElements ? this._present : 0);
     this.BossList.validateNow();
     UIHelper.SetScrollHIndex(this.BossList, this._index);
     this._arrows?.OnRefresh();
