@@ -32,7 +32,7 @@ export class Arena extends SeasonLadder {
   arenaReachList: readonly number[] = [];
   arenaWeekReachList: readonly number[] = [];
   private medal = 0;
-  /** When the server last told the player's place itself, in its seconds. */
+  /** When the player's place was last told directly, in server seconds. */
   private _placeTold = 0;
 
   protected override Init(): void {

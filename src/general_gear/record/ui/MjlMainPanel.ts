@@ -97,7 +97,7 @@ export class MjlMainPanel extends skinned(BaseView, MjlMainPanelSkin) {
   static override TITLE = '名将录';
   static override TAG = TagType.mjl;
 
-  /** Of the camp, in the order in which the player has come upon them. */
+  /** Those of the camp, in the order that they had when the player turned to it. */
   private _infos: MingjiangluInfo[] = [];
   /** The record that is shown. */
   private _info: MingjiangluInfo | undefined;

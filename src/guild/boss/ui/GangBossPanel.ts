@@ -91,7 +91,7 @@ export class GangBossPanel extends skinned(BaseView, GangBossSkin) {
     if (openIndex() !== this._present) this._turnToPresent();
   }
 
-  /** Behind the last chapter the page begins anew. */
+  /** After the last chapter the first one comes again. */
   private _turnToPresent(): void {
     this._present = openIndex();
     this._choose(this._present < this.BossList.numElements ? this._present : 0);

@@ -17,7 +17,7 @@ const line = { wordWrap: false } as const;
 /** Each turn of the blades takes half of it. */
 const clashEvery = 1000;
 const openAngle = 60;
-/** Teams with a hidden power are said to have any below this. */
+/** Teams that hide their power are said to have some other one below this. */
 const unknownPower = 100_000_000;
 /** It turns about its hilt. */
 const blade = { source: 'ui_dl_dao', width: 28, height: 84, anchorOffsetX: 14, anchorOffsetY: 76, y: 100 } as const;

@@ -69,7 +69,7 @@ export class SmeltEquipNormalPanel extends skinned(FullView, SmeltEquipSkin) imp
   /** The hand of the quest on the field stays visible. */
   protected readonly hidesHand: boolean = false;
   private readonly _cells = new ArrayCollection<ItemData | undefined>();
-  /** By the player, to what is of no use. */
+  /** What the player has added to the pieces that are of no use. */
   private _added: readonly ItemData[] = [];
 
   override OnOpen(): void {

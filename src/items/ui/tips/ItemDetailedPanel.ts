@@ -98,7 +98,7 @@ export class ItemDetailedPanel extends skinned(PopupView, ItemTipsSkin) {
     this.lbTime.text = `剩余时间：${DateFormats.GetFormatSecond(left)}`;
   }
 
-  /** Told no number, it is how many the player has. */
+  /** Unless the opener gave a number, it is how many the player has. */
   private _showCount(): void {
     const [store, itemId, count, isFromBag] = this._args;
     this._count = count ?? GG.UserBag.getItemByType(store, itemId)?.count ?? 0;

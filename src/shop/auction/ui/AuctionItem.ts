@@ -59,7 +59,7 @@ const [green, red] = [0x58bc59, 0xd22626];
 
 /** Something for sale, with the next bid and the fixed price. */
 export class AuctionItem extends skinned(ItemRenderer<AuctionInfo>, AuctionItemSkin) {
-  /** The goods and their phase after whose end the server was asked for the state. */
+  /** The goods and their phase whose end the server was last asked about. */
   private _asked = '';
 
   protected override addEvents(): void {

@@ -45,7 +45,7 @@ export abstract class GemPage extends HeadPage<GeneralGemItemData> {
   }
 
   protected get gem(): GeneralGemItemData | undefined {
-    // The list holds what the model told it.
+    // The list has it from the model.
     noteRead(GG.genGemModel);
     return this.mainPanel.mGemData;
   }
