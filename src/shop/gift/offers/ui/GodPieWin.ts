@@ -93,7 +93,6 @@ export class GodPieWin extends skinned(PopupView, GodPieWinSkin) {
   private readonly _arrows = new ListLRBtnCtrl(this.menuList, this.leftBtn, this.rightBtn, tabWidth);
   /** Offers that are closed or used up meanwhile stay until the window closes. */
   private readonly _offers = new ArrayCollection<GodPieOffer>([]);
-  private _at = 0;
 
   override OnOpen(at = 0): void {
     super.OnOpen();
@@ -110,27 +109,25 @@ export class GodPieWin extends skinned(PopupView, GodPieWinSkin) {
     this.menuList.dataProvider = this._offers;
     this.AddItemClick(this.menuList, () => {
       this.list2.scrollV = 0;
-      this._at = this.menuList.selectedIndex;
       this._showOffer();
     });
     this.AddClick(this.goButton, openRecharge);
     this.AddChange(this.btnSet, this._setPopup);
     this.btnSet.selected = FuncOpenModel.HasSaveData(SaveData.SAVE_GOD_PIE);
-    this._at = Math.min(at, this._offers.length - 1);
+    this.menuList.selectedIndex = Math.min(at, this._offers.length - 1);
     this.follow(this._refresh);
     this.AddTimer(1000, 0, this._showTime);
   }
 
   private get _offer(): GodPieOffer | undefined {
-    return this._offers.getItemAt(this._at) as GodPieOffer | undefined;
+    return this.menuList.selectedItem;
   }
 
   private _refresh(): void {
-    const isNew = (offer: GodPieOffer) => this._offers.getItemIndex(offer) < 0;
-    const added = GG.GodPieModel.TopDataProvider().filter(isNew);
-    this._offers.replaceAll([...(this._offers.source as GodPieOffer[]), ...added]);
+    for (const offer of GG.GodPieModel.TopDataProvider()) {
+      if (this._offers.getItemIndex(offer) < 0) this._offers.addItem(offer);
+    }
     this._arrows.OnRefresh();
-    this.menuList.selectedIndex = this._at;
     this._showOffer();
   }
 
