@@ -55,7 +55,8 @@ test('news leaves what the player has typed, ticked and chosen', async () => {
   const kinds = new Map(Object.values(ItemConfig).map(({ type, id }) => [type, id]));
   kinds.delete(ItemType.HERO_ITEM);
   const items = [...kinds.values()].map((id) => `item ${id}`);
-  const news = ['money 1 1000', 'money 2 10', 'exp 10', 'talk', 'mail 1', ...items];
+  // With a new minute open pages ask the server again.
+  const news = ['hour 0', 'money 1 1000', 'money 2 10', 'exp 10', 'talk', 'mail 1', ...items];
 
   /** Chooses something in the window. Answers whether there was anything to choose. */
   const choose = async (window: Container) => {
