@@ -1,4 +1,3 @@
-import { isDeepStrictEqual } from 'node:util';
 import { beforeEach, expect, it, vi } from 'vitest';
 import { crossTeams } from '../../sample/dungeons/crossTeams';
 import { FightType } from '../../src/battle/constants/FightType';
@@ -160,21 +159,20 @@ it('another player leads once the leader has been silent for some seconds', () =
   expect(other.last('sc_scene_leader_change')).toEqual({ playerid: idOf(leader) });
 });
 
-it('whoever goes before the first blow has not paid for inspiring his side', () => {
+it('ingots for inspiring count as spent once the battle has a result, and come back without one', () => {
   const [client] = team('a') as [TestClient];
   const player = server.findPlayer('a')!;
-  const purse = () => ({ ...character(player).money, spent: countDeeds(player, ingotsSpent) });
-  const inspireAndLeave = (strikes: boolean) => {
-    const before = purse();
-    client.request('cs_scene_inspire', { type: 2 });
-    expect(purse().spent).toBeGreaterThan(before.spent);
-    if (strikes) landBlow(player);
-    client.request('cs_raid_exit_raid');
-    return isDeepStrictEqual(purse(), before);
-  };
-  expect(inspireAndLeave(false)).toBe(true);
+  const purse = () => [character(player).money[2], countDeeds(player, ingotsSpent)];
+  const all = character(player).money[2]!;
+  client.request('cs_scene_inspire', { type: 2 });
+  expect(purse()).toEqual([all - 20, 0]);
+  client.request('cs_raid_exit_raid');
+  expect(purse()).toEqual([all, 0]);
   client.request('cs_team_fight');
-  expect(inspireAndLeave(true)).toBe(false);
+  client.request('cs_scene_inspire', { type: 2 });
+  landBlow(player);
+  client.request('cs_raid_exit_raid');
+  expect(purse()).toEqual([all - 20, 20]);
 });
 
 it('a battle that takes too long is lost', () => {

@@ -28,9 +28,13 @@ function nothing() {
   };
 }
 
-/** Pays for a battle that begins, or for help in it. */
+const ingotsIn = (price: readonly RewardEntry[]): number =>
+  sumUp(price).find(({ type, id }) => type === 0 && id === MoneyConst.yuanbao)?.count ?? 0;
+
+/** Pays for a battle that begins, or for help in it. Such ingots count as spent when it has a result. */
 export function stake(player: Player, price: readonly RewardEntry[]): void {
   pay(player, price);
+  countSpent(player, -ingotsIn(price));
   stakes(player).price.push(...price);
 }
 
@@ -44,17 +48,17 @@ export function noteWon(player: Player, rewards: readonly RewardEntry[]): void {
 
 /** The battle has a result for the player. */
 export function settle(player: Player, rewards: readonly RewardEntry[]): void {
+  countSpent(player, ingotsIn(stakes(player).price));
   Object.assign(stakes(player), nothing());
   holdRewards(player, rewards);
 }
 
-/** It has none: he gets back what it has cost, and keeps what he has won. Such ingots do not count as spent. */
+/** It has none: he gets back what it has cost, and keeps what he has won. */
 export function reclaim(player: Player): void {
   const { price, tries, won } = stakes(player);
-  const ingots = sumUp(price).find(({ type, id }) => type === 0 && id === MoneyConst.yuanbao);
-  if (ingots) countSpent(player, -ingots.count);
   for (const name of tries) (player.actor.slices[name] as { left: number }).left++;
-  settle(player, [...price, ...won]);
+  Object.assign(stakes(player), nothing());
+  holdRewards(player, [...price, ...won]);
 }
 
 /** Each reward is given once. What finds no room comes by mail. */
