@@ -92,6 +92,19 @@ test('what the player has bid himself is a part of the fixed price, for his quot
   expect([quotaOf(first.player).lockratio, countDeeds(first.player, ingotsSpent)]).toEqual([fixed, fixed]);
 });
 
+test('nobody bids more than the fixed price, for which whoever has bid as much can have the goods at once', () => {
+  const { first, second, pass, sell } = openHouse();
+  const id = sell();
+  const before = first.money();
+  pass(300);
+  const bids = Array.from({ length: 12 }, (_, at) => {
+    pass(1);
+    return [first, second][at % 2]!.ask('offer', id);
+  });
+  expect(bids.slice(-2)).toEqual([fixed, '竞价已达一口价，请直接购买']);
+  expect([first.ask('buy', id), first.money(), second.money()]).toEqual([fixed, before - fixed, before]);
+});
+
 test('what nobody wants comes back, and so does what the player did not decide about', () => {
   const { server, seller, pass, sell } = openHouse();
   sell(3);

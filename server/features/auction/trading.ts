@@ -42,6 +42,7 @@ export function bid(player: Player, id: number, guildid: number): void {
   // The player agreed to the price on his screen, which may be older than the last bid.
   if (player.server.milliseconds - (listing.bidAt ?? 0) < newsTime) player.refuse('价格已变动，请重新出价');
   const price = nextBid(listing.price, listing.bidder > 0, row);
+  if (price > row.price.count) player.refuse('竞价已达一口价，请直接购买');
   const cost = price * listing.count;
   if (quotaLeft(player) <= cost) player.refuse('拍卖额度不足');
   pay(player, [ingots(cost)]);
