@@ -33,6 +33,24 @@ test.each([
   expect(told).toContainEqual(expect.objectContaining({ noticeid, ...event }));
 });
 
+test('where clocks change, a day of 25 hours ends at midnight, too: until then nobody is called again', () => {
+  const zone = process.env['TZ'];
+  process.env['TZ'] = 'Europe/Berlin';
+  try {
+    const server = createTestServer({ now: () => new Date(2027, 9, 31, 23, 30).getTime(), timetable: true });
+    server.tick();
+    const client = TestClient.enter(server);
+    server.tick();
+    expect(client.last('sc_announce_init')!.list).toContainEqual(
+      expect.objectContaining({ noticeid: wszb, endtime: new Date(2027, 10, 1).getTime() / 1000 }),
+    );
+    expect(client.last('sc_announce_start')).toBeUndefined();
+  } finally {
+    if (zone === undefined) delete process.env['TZ'];
+    else process.env['TZ'] = zone;
+  }
+});
+
 /** What somebody has done who has done everything today. */
 const done = { quiz: { times: 1 }, escortsToday: { escorts: 99, robs: 0 }, guildBonfire: { count: 99 } };
 

@@ -18,7 +18,7 @@ import type { Feature } from '../game/feature';
 import type { GameServer } from '../game/GameServer';
 import { type Player, perWorld, slice } from '../game/Player';
 import { dailySlice, isLate, keepBought } from '../game/terms';
-import { daySeconds, weekOf } from '../game/times';
+import { midnightOf, weekOf } from '../game/times';
 import type { Actor } from '../game/World';
 import { pay } from '../goods/trade';
 import { amountOf, setMoney } from './actor';
@@ -169,9 +169,10 @@ function endSeason(server: GameServer): void {
 
 /** On its last day everybody is reminded of it. */
 function remind(server: GameServer): void {
-  const end = season(server).week + 7 * daySeconds;
-  if (!server.options.timetable || server.time < end - daySeconds || runningEvent(server, ActNoticeType.wszb)) return;
-  announce(server, ActNoticeType.wszb, server.time, end);
+  const { week } = season(server);
+  const isLastDay = server.time >= midnightOf(week, 6);
+  if (!server.options.timetable || !isLastDay || runningEvent(server, ActNoticeType.wszb)) return;
+  announce(server, ActNoticeType.wszb, server.time, midnightOf(week, 7));
 }
 
 // The player's matches

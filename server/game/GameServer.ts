@@ -5,6 +5,7 @@ import { readPackage, writePackage } from '../../src/net/packages';
 import type { Feature, Handler, PushBody, RequestName } from './feature';
 import { type Link, Player, Refusal } from './Player';
 import { endTerms, isLate } from './terms';
+import { daySeconds, midnightOf } from './times';
 import { type Actor, World } from './World';
 
 export interface GameServerOptions {
@@ -119,8 +120,7 @@ export class GameServer {
 
   /** Calendar days since a moment in server seconds, that day included. */
   daysSince(seconds: number): number {
-    const midnight = (moment: number) => new Date(moment * 1000).setHours(0, 0, 0, 0);
-    return Math.round((midnight(this.today) - midnight(seconds)) / 86400000) + 1;
+    return Math.round((midnightOf(this.today) - midnightOf(seconds)) / daySeconds) + 1;
   }
 
   /** Opens a session; the token is the account's only proof towards the game. */

@@ -12,11 +12,15 @@ export function todayAt({ today }: Clock, text: string): number {
 
 /** The midnight at which the present week began, in server seconds. */
 export function weekOf({ today }: Clock): number {
-  const date = new Date(today * 1000);
-  date.setDate(date.getDate() - ((date.getDay() + 6) % 7));
-  return date.setHours(0, 0, 0, 0) / 1000;
+  return midnightOf(today, -((new Date(today * 1000).getDay() + 6) % 7));
 }
+
+/**
+ * The midnight before a server second, or so many days after that one: where clocks change, some have 23 or 25 hours.
+ */
+export const midnightOf = (second: number, daysLater = 0): number =>
+  new Date(second * 1000).setHours(24 * daysLater, 0, 0, 0) / 1000;
 
 /** The last server second of a day since the server's opening. */
 export const lastSecondOf = ({ world }: Pick<GameServer, 'world'>, openDay: number): number =>
-  new Date(world.saved.openedAt * 1000).setHours(24 * openDay, 0, 0, 0) / 1000 - 1;
+  midnightOf(world.saved.openedAt, openDay) - 1;

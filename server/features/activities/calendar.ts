@@ -1,6 +1,6 @@
 import type { GameServer } from '../../game/GameServer';
 import { perServer, perWorld } from '../../game/Player';
-import { daySeconds } from '../../game/times';
+import { midnightOf } from '../../game/times';
 import type { ActivityKind, Sample } from './kind';
 
 const hour = 3600;
@@ -31,11 +31,9 @@ export interface Run {
 const repeats = perWorld('activities', (): { id: number; sample: number; startTime: number; endTime: number }[] => []);
 const numbersApart = 100000;
 
-const midnight = (time: number) => new Date(time * 1000).setHours(0, 0, 0, 0) / 1000;
-
 function timesOf({ world }: GameServer, { begins, days }: Sample) {
   const startTime = world.saved.openedAt + (begins === undefined ? -1 : begins * hour);
-  return { startTime, endTime: days ? midnight(startTime) + days * daySeconds : 0 };
+  return { startTime, endTime: days ? midnightOf(startTime, days) : 0 };
 }
 
 const find = (id: number) => samples.find(({ sample }) => sample.id === id);

@@ -7,7 +7,7 @@ import type { PassTaskRow } from '../../../src/events/battle_pass/tables';
 import { AllPeopleFund } from '../../../src/recharge/constants/AllPeopleFund';
 import { type Player, slice } from '../../game/Player';
 import { type Owner, renewing } from '../../game/terms';
-import { lastSecondOf } from '../../game/times';
+import { lastSecondOf, midnightOf } from '../../game/times';
 import type { Actor } from '../../game/World';
 import { type Claims, collect, sendRest } from '../mail/rest';
 
@@ -100,7 +100,7 @@ export function passLevelOf(actor: Actor, server: Player['server']): number {
 /** The midnight that ends the present day, week or season, in server seconds. */
 export function endOf({ server }: Player, type: PassTaskType): number {
   const left = days[type] - ((server.openDay - 1) % days[type]);
-  return new Date(server.today * 1000).setHours(24 * left, 0, 0, 0) / 1000;
+  return midnightOf(server.today, left);
 }
 
 export const isAtTop = (player: Player): boolean => !OrderLevelConfig[ownPass(player).level + 1];

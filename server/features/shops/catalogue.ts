@@ -7,7 +7,7 @@ import { ShopType } from '../../../src/shop/constants/shopTypes';
 import type { StoreRow } from '../../../src/shop/tables';
 import type { Feature } from '../../game/feature';
 import { type Player, slice } from '../../game/Player';
-import { daySeconds, weekOf } from '../../game/times';
+import { midnightOf, weekOf } from '../../game/times';
 import { exchange, item } from '../../goods/trade';
 import { levelOf } from '../character';
 import { reachedBy } from './locks';
@@ -26,7 +26,7 @@ const purchases = slice('shopPurchases', (): Record<string, { count: number; sin
 /** When the present period of a limit began. */
 function periodOf({ server }: Player, type = 0): number {
   const date = new Date(server.today * 1000);
-  if (type === 3) return date.setHours(0, 0, 0, 0) / 1000;
+  if (type === 3) return midnightOf(server.today);
   if (type === 4) return weekOf(server);
   if (type === 5) return new Date(date.getFullYear(), date.getMonth()).getTime() / 1000;
   return 0;
@@ -40,13 +40,11 @@ function boughtOf(player: Player, shopType: number, { index, type }: StoreRow): 
   return own[key];
 }
 
-const week = 7 * daySeconds;
-
 function tellPurchases(player: Player): void {
   const shopdatas = Object.keys(DuiYingStore).map((key) => {
     const type = Number(key);
     const rows = Object.values(goodsIn(type)) as StoreRow[];
-    const refreshTime = type === ShopType.EN_SHOP_ARENAWORLD ? weekOf(player.server) + week : 0;
+    const refreshTime = type === ShopType.EN_SHOP_ARENAWORLD ? midnightOf(weekOf(player.server), 7) : 0;
     return { type, refreshTime, datas: rows.map((row) => boughtOf(player, type, row).count) };
   });
   player.push('sc_shop_buy_update', { shopdatas });
