@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { leave } from '../server/features/guild/members';
+import { join, leave } from '../server/features/guild/members';
 import { findGuild } from '../server/features/guild/state';
 import { settleOrder } from '../server/features/orders';
 import type { PaidOrder } from '../server/game/feature';
@@ -114,6 +114,17 @@ test('a player founds a guild, takes somebody in, leads him, and leaves', async 
   await game.tap(card.btnKick);
   await game.tap(game.view('WarnWin').sureBtn);
   expect([guest.last('player_guild_change')!.guildID, GG.GangModel.memberList.length]).toEqual([0, 1]);
+  // Whoever goes by himself while his card is open can be neither raised nor sent away any more.
+  join(server, findGuild(server, guild)!, server.findPlayer('关羽')!.actor);
+  await game.pass(100);
+  await game.tap(own().btnInfo);
+  const parting = game.view('GangMemberInfoView');
+  const seen = () => [parting.lbOffice.text, parting.btnOffice.visible, parting.btnKick.visible];
+  expect(seen()).toEqual(['职位：成员', true, true]);
+  guest.request('cs_guild_quit');
+  await game.pass(100);
+  expect(seen()).toEqual(['', false, false]);
+  GG.ViewManager.close('GangMemberInfoView');
   // Himself he can neither raise nor send away.
   await game.tap(rows<GangMemberItem>(members.list)[0]!.btnInfo);
   const { btnOffice, btnKick } = game.view('GangMemberInfoView');

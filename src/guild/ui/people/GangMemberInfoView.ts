@@ -106,15 +106,16 @@ export class GangMemberInfoView extends skinned(GuildPopup, GangMemberInfoSkin) 
     UIHelper.SetGrayFilter(this.imgMonth, !IsMonth);
   }
 
+  /** He may leave the guild meanwhile. */
   private _showMember(): void {
     const member = this._member;
-    if (!member) return;
     const { mOffice: own } = GG.GangModel.myGangInfo;
-    this.lbOffice.text = `职位：${GangConst.OFFICE_TO_TEXT[member.mOffice] ?? ''}`;
-    this.lbContribute.text = `贡献：${member.mContribute}`;
-    this.btnOffice.label = member.mOffice === GangConst.DEPUTY_OFFICE ? '降职' : '升职';
-    UIHelper.SetVisible(this.btnOffice, this._isOther && own === GangConst.MASTER_OFFICE);
-    UIHelper.SetVisible(this.btnKick, this._isOther && own !== GangConst.MEMBER_OFFICE);
+    this.lbOffice.text = member ? `职位：${GangConst.OFFICE_TO_TEXT[member.mOffice] ?? ''}` : '';
+    this.lbContribute.text = member ? `贡献：${member.mContribute}` : '';
+    this.btnOffice.label = member?.mOffice === GangConst.DEPUTY_OFFICE ? '降职' : '升职';
+    const canLead = member !== undefined && this._isOther;
+    UIHelper.SetVisible(this.btnOffice, canLead && own === GangConst.MASTER_OFFICE);
+    UIHelper.SetVisible(this.btnKick, canLead && own !== GangConst.MEMBER_OFFICE);
   }
 
   /** The reply may belong to another window's request. */
