@@ -22,7 +22,7 @@ const minutesOfDay = 24 * 60;
 export function stateOf([, start, end]: Opening): OpeningState {
   const now = GameServer.serverTimeMilli;
   if (now < DateUtils.FormatTimeString(start)) return OpeningState.Coming;
-  return now > DateUtils.FormatTimeString(end) ? OpeningState.Over : OpeningState.Running;
+  return now >= DateUtils.FormatTimeString(end) ? OpeningState.Over : OpeningState.Running;
 }
 
 /** What runs comes first, then what is still to come, then what is over, both by their beginning. */

@@ -25,8 +25,11 @@ test('tasks whose reward waits come first, those that are over last', () => {
   expect(inOrder(tasks).map(({ id }) => id)).toEqual([3, 2, 4, 1]);
 });
 
-test('of the activities of a Sunday that which runs comes first, then what is to come', () => {
-  const now = new Date(2024, 4, 5, 12, 10).getTime();
+test.each([
+  ['runs', [12, 10], ['12:00', '20:00', '10:00']],
+  ['has just ended', [12, 30], ['20:00', '10:00', '12:00']],
+] as const)('of the activities of a Sunday one that %s', (_, [hours, minutes], order) => {
+  const now = new Date(2024, 4, 5, hours, minutes).getTime();
   vi.spyOn(GameServer, 'serverTimeMilli', 'get').mockReturnValue(now);
   vi.spyOn(GameServer, 'serverTime', 'get').mockReturnValue(now / 1000);
   const activity = (type: number, ...actime: Opening[]) => {
@@ -40,9 +43,5 @@ test('of the activities of a Sunday that which runs comes first, then what is to
       16: activity(16, [0, '12:00', '13:00']),
     },
   });
-  expect(todaysActivities().map(({ type, opening }) => [type, opening?.[1]])).toEqual([
-    [2, '12:00'],
-    [1, '20:00'],
-    [1, '10:00'],
-  ]);
+  expect(todaysActivities().map(({ opening }) => opening?.[1])).toEqual(order);
 });
