@@ -77,6 +77,14 @@ it('tells of a purchase that is reported only now', () => {
   expect(window.used.text).toBe('售罄');
 });
 
+it('leaves an emptied field to the player when something changes, also of what is sold out', () => {
+  const window = open({ daycount: 5, buyTime: 5 });
+  window.numLabel.field.typed('');
+  ui.server.push(S2cProtocol.sc_shop_buy_update, {});
+  ui.stage.pass(40);
+  expect(window.numLabel.text).toBe('');
+});
+
 it('buys as many as were chosen, or lets the opener buy', () => {
   const window = open();
   tap(window.add10Btn);

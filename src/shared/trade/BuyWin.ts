@@ -121,10 +121,10 @@ export class BuyWinOf<Goods> extends skinned(PopupView, BuySkin) {
     GG.ShopManage.sendBuy(shopType, index, this.num);
   }
 
-  /** What the limit leaves, or without a limit what the player can pay. */
+  /** What the limit leaves, or without a limit what the player can pay; one is shown even of what he cannot have. */
   private get _most(): number {
     const left = this.pItemData ? purchasesLeft(this.pItemData) : 1;
-    return left === Infinity ? this.getHaveGoodsNums() : left;
+    return Math.max(1, left === Infinity ? this.getHaveGoodsNums() : left);
   }
 
   private _setNum(wanted: number): void {
