@@ -120,6 +120,12 @@ test('on the guild map a member gathers by himself, pays for the rest, and chang
   GG.ViewManager.Guide(1060);
   await game.until(() => game.isOpen('GangMapSceneWin'));
 
+  // Whose line breaks there comes back to the map, and not to the hall.
+  game.cut();
+  await game.pass(500);
+  expect(game.isOpen('GangMainWin')).toBe(false);
+  await game.until(() => game.isOpen('GangMapSceneWin'));
+
   // Whoever has to leave his guild there has no hall to return to.
   leave(game.server, guild, player.actor, true);
   await game.until(() => !game.isOpen('GangMapSceneWin'));

@@ -82,9 +82,11 @@ export class ActivityCityModel extends MapModelBase {
     this._exit();
   }
 
-  /** Without a connection nobody hears who comes and goes. */
+  /** Without a connection nobody hears who comes and goes. The player has not left: nothing leads on from there. */
   override OnSocketClose(): void {
-    if (this.mIsInCity) this._exit();
+    if (!this.mIsInCity) return;
+    this.mCurType = FightType.Scene;
+    this._exit();
   }
 
   /** The player goes another way, or stops. */
