@@ -1,5 +1,5 @@
 import type { GameEvent } from '../base/events';
-import { COLLECTION_CHANGE, type Collection, type CollectionChange } from './ArrayCollection';
+import { ArrayCollection, COLLECTION_CHANGE, type Collection, type CollectionChange } from './ArrayCollection';
 import { Group } from './Group';
 import type { ItemRenderer, ItemRendererClass } from './ItemRenderer';
 import type { LayoutItem } from './layouts';
@@ -30,11 +30,12 @@ export class DataGroup extends Group {
     this.layout = new LineLayout(true, { align: 'stretch' });
   }
 
+  /** Entries that change one by one stand in a collection; for others, a plain list will do. */
   get dataProvider(): Collection | undefined {
     return this._dataProvider;
   }
-  set dataProvider(value: Collection | null | undefined) {
-    const next = value ?? undefined;
+  set dataProvider(value: Collection | readonly unknown[] | null | undefined) {
+    const next = value && !('getItemAt' in value) ? new ArrayCollection([...value]) : (value ?? undefined);
     if (this._dataProvider === next) return;
     this._dataProvider?.removeEventListener(COLLECTION_CHANGE, this._onCollectionChange, this);
     this._dataProvider = next;

@@ -55,7 +55,7 @@ export class TabBar extends List {
   override get dataProvider(): Collection | undefined {
     return super.dataProvider;
   }
-  override set dataProvider(value: Collection | null | undefined) {
+  override set dataProvider(value: Collection | readonly unknown[] | null | undefined) {
     if (value === super.dataProvider) return;
     super.dataProvider?.removeEventListener(UIEvent.PROPERTY_CHANGE, this._followData, this);
     super.dataProvider = value;
