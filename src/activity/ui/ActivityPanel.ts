@@ -1,6 +1,5 @@
 import { GG } from '../../core/registry/GG';
 import { TextFlowMaker } from '../../core/text/TextFlowMaker';
-import { ArrayCollection } from '../../engine/ui/ArrayCollection';
 import type { Image } from '../../engine/ui/Image';
 import type { Label } from '../../engine/ui/Label';
 import type { List } from '../../engine/ui/List';
@@ -40,7 +39,7 @@ export class ActivityPanel<Data extends ActivityBaseData = ActivityBaseData> ext
   UpdateContent(): void {}
 
   protected showRows(rows: readonly unknown[]): void {
-    if (this.list) this.list.dataProvider = new ArrayCollection([...rows]);
+    if (this.list) this.list.dataProvider = rows;
   }
 
   /** Hook: the remaining time to show. */

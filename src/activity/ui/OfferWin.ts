@@ -2,7 +2,6 @@ import type { Cost } from '../../core/checks/Checker';
 import { LocationProperty } from '../../core/host/LocationProperty';
 import { openRecharge } from '../../core/registry/dialogs';
 import { GG } from '../../core/registry/GG';
-import { ArrayCollection } from '../../engine/ui/ArrayCollection';
 import type { ListItemEvent } from '../../engine/ui/events';
 import { group } from '../../engine/ui/Group';
 import type { Image } from '../../engine/ui/Image';
@@ -83,9 +82,9 @@ export abstract class OfferWin<Data extends ActivityBaseData, Kind extends Offer
     // A new day may have fewer offers.
     if (!offers[this._chosen]) this._chosen = 0;
     const { _offer: offer } = this;
-    this.tabs.dataProvider = new ArrayCollection(offers.map(({ name }) => ({ name })));
+    this.tabs.dataProvider = offers.map(({ name }) => ({ name }));
     this.tabs.selectedIndex = this._chosen;
-    this.rewards.dataProvider = new ArrayCollection([...(offer?.reward ?? [])]);
+    this.rewards.dataProvider = offer?.reward ?? [];
     this.imgGot.visible = offer?.hasGet ?? false;
     this.btnAct.visible = offer !== undefined && !offer.hasGet;
     this.btnAct.background.source = offer?.canGet ? 'ui_mrsc_an_lq' : 'ui_mrsc_an_qwcz';

@@ -1,7 +1,6 @@
 import { GG } from '../../../core/registry/GG';
 import { StringUtils } from '../../../core/text/StringUtils';
 import { TextFlowMaker } from '../../../core/text/TextFlowMaker';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { skinned } from '../../../engine/ui/skin';
 import type { LevelGiftRow } from '../../../recharge/tables';
 import { activityRowSkin } from '../../../shared/activities/activitySkins';
@@ -29,7 +28,7 @@ export class FuliLvGiftBagItem extends skinned(ItemRenderer<LevelGift>, FuliLvGi
     const { config, state, weight } = this.data;
     const canTake = weight === 0;
     this.lbText.textFlow = TextFlowMaker.generateTextFlow(`等级${levelText(config)}`);
-    this.rewards.dataProvider = new ArrayCollection([...(config.reward ?? [])]);
+    this.rewards.dataProvider = config.reward ?? [];
     this._showLeft(config, state);
     this.btnAct.label = '领取';
     this.btnAct.visible = state === GiftState.Reached;

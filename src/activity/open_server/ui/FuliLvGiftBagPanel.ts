@@ -1,6 +1,5 @@
 import { GG } from '../../../core/registry/GG';
 import type { DisplayObject } from '../../../engine/display/DisplayObject';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { image } from '../../../engine/ui/parts';
 import { skin, skinned } from '../../../engine/ui/skin';
 import { TagType } from '../../../redpoint/constants/TagType';
@@ -31,7 +30,7 @@ export class FuliLvGiftBagPanel extends skinned(BaseView, FuliLvGiftBagSkin) {
   }
 
   UpdateContent(): void {
-    this.list.dataProvider = new ArrayCollection(levelGifts());
+    this.list.dataProvider = levelGifts();
   }
 
   GetGuideTarget(): Record<number, DisplayObject | undefined> {

@@ -2,7 +2,6 @@ import { CommonUtils } from '../../../core/helpers/CommonUtils';
 import { GG } from '../../../core/registry/GG';
 import { StringUtils } from '../../../core/text/StringUtils';
 import { TextFlowMaker } from '../../../core/text/TextFlowMaker';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { rowList } from '../../../engine/ui/List';
 import { image, label } from '../../../engine/ui/parts';
 import { part, skin, skinned } from '../../../engine/ui/skin';
@@ -62,7 +61,7 @@ export class KaiFuJiJieRankPanelItem extends skinned(ItemRenderer<RacePlaceRow>,
     const [from = 0, to = from] = scope;
     this.invalidateState();
     this.item.data = showitem[0];
-    this.rewards.dataProvider = new ArrayCollection([...showreward]);
+    this.rewards.dataProvider = showreward;
     this.lbDes.textFlow = TextFlowMaker.generateTextFlow(StringUtils.addColorToNumber(des, Color.YellowColor));
     const hasMedal = id <= medals && from === to;
     this.imgMedal.source = hasMedal ? `ui_tyzy_mc${id}` : '';

@@ -1,7 +1,6 @@
 import { MessageDef } from '../../../core/events/MessageDef';
 import { DateUtils } from '../../../core/time/DateUtils';
 import { GameServer } from '../../../core/time/GameServer';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import type { Image } from '../../../engine/ui/Image';
 import type { Label } from '../../../engine/ui/Label';
 import type { List } from '../../../engine/ui/List';
@@ -52,7 +51,7 @@ export class RacePage extends BaseView {
   }
 
   protected showRows(rows: readonly unknown[]): void {
-    this.list.dataProvider = new ArrayCollection([...rows]);
+    this.list.dataProvider = rows;
   }
 
   private _showTime(): void {

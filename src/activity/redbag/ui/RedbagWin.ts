@@ -1,7 +1,6 @@
 import { GG } from '../../../core/registry/GG';
 import { StringUtils } from '../../../core/text/StringUtils';
 import { TextFlowMaker } from '../../../core/text/TextFlowMaker';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
 import { group, row } from '../../../engine/ui/Group';
 import { rowList } from '../../../engine/ui/List';
@@ -147,7 +146,7 @@ export class RedbagWin extends skinned(PopupView, RedbagSkin) {
     this.btnGift1.label = first;
     this.btnGift2.label = second;
     const rewards = activity.GetConfig()[this.curGiftType - 1]?.subtype ?? [];
-    this.itemList.dataProvider = new ArrayCollection([...rewards]);
+    this.itemList.dataProvider = rewards;
   }
 
   private _payOut(): void {

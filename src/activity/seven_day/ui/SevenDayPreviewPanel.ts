@@ -1,5 +1,4 @@
 import { GG } from '../../../core/registry/GG';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
 import { rowList } from '../../../engine/ui/List';
 import { label } from '../../../engine/ui/parts';
@@ -22,7 +21,7 @@ export class SevenDayPreviewPanel extends skinned(PopupView, SevenDayPreviewSkin
     super.OnOpen();
     if (!box) return;
     this.lbNumber.text = `完成${box.number}个任务可领取`;
-    this.rewards.dataProvider = new ArrayCollection([...box.reward]);
+    this.rewards.dataProvider = box.reward;
     this.AddClick(this.btnGet, () => {
       this._take(box);
       this.CloseSelf();

@@ -1,6 +1,5 @@
 import { Checker } from '../../../core/checks/Checker';
 import { GG } from '../../../core/registry/GG';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { group } from '../../../engine/ui/Group';
 import { rowList } from '../../../engine/ui/List';
 import { image, label } from '../../../engine/ui/parts';
@@ -72,7 +71,7 @@ export class SevenDayThemeItem extends skinned(ItemRenderer<ThemeEntry>, SevenDa
     const goal = config.condition?.value ?? 0;
     this.lbTitle.text = config.missiondesc.replace('%s', () => String(goal));
     this.lbProgress.text = `${shortCount(taskData?.progress ?? 0)}/${shortCount(goal)}`;
-    this.rewards.dataProvider = new ArrayCollection([...(config.reward ?? [])]);
+    this.rewards.dataProvider = config.reward ?? [];
     this.imgClaimed.visible = isDone(entry);
     this.btnTask.visible = !isDone(entry);
     this.btnTask.label = canClaim(entry) ? '领取' : '前往';
@@ -83,7 +82,7 @@ export class SevenDayThemeItem extends skinned(ItemRenderer<ThemeEntry>, SevenDa
     this.lbTitle.text = entry.config.missiondesc;
     const { price, realprice, buylimit = 0, reward = [] } = packageOf(entry) ?? {};
     const isSold = isDone(entry);
-    this.rewards.dataProvider = new ArrayCollection([...reward]);
+    this.rewards.dataProvider = reward;
     this.lbLeft.text = `剩余${Math.max(0, buylimit - (entry.taskData?.progress ?? 0))}`;
     this.oldPrice.visible = realprice !== undefined && !isSold;
     if (realprice) {

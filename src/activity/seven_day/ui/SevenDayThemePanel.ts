@@ -2,7 +2,6 @@ import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { DateUtils } from '../../../core/time/DateUtils';
 import { GameServer } from '../../../core/time/GameServer';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
 import type { ListItemEvent } from '../../../engine/ui/events';
 import { group, row } from '../../../engine/ui/Group';
@@ -131,11 +130,11 @@ export class SevenDayThemePanel extends skinned(PopupView, SevenDayThemeSkin) {
   private _showTasks(rows: readonly ThemeTaskRow[]): void {
     const tasks = GG.SevenDayThemeModel.taskDic.get(this._day);
     const ofPage = rows.filter(({ themepage }) => themepage === this._page + 1);
-    this.tasks.dataProvider = new ArrayCollection(tasks && entriesOf(ofPage, tasks));
+    this.tasks.dataProvider = tasks ? entriesOf(ofPage, tasks) : [];
     this._arrows.OnRefresh();
     const last = Math.max(...rows.map(({ themepage }) => themepage));
-    this.tabs.dataProvider = new ArrayCollection(
-      Array.from({ length: last }, (_, page) => rows.find(({ themepage }) => themepage === page + 1)),
+    this.tabs.dataProvider = Array.from({ length: last }, (_, page) =>
+      rows.find(({ themepage }) => themepage === page + 1),
     );
     this.tabs.selectedIndex = this._page;
   }

@@ -1,6 +1,5 @@
 import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { group } from '../../../engine/ui/Group';
 import { gridList, list } from '../../../engine/ui/List';
 import { progressBar } from '../../../engine/ui/ProgressBar';
@@ -73,7 +72,7 @@ export class AchievementPanle extends skinned(PopupView, AchievementSkin) {
       const level = GG.userAchievement.waitingLevel();
       if (level !== undefined) GG.userAchievement.sendRewardLevel(level);
     });
-    this.tabBar.dataProvider = new ArrayCollection(categories());
+    this.tabBar.dataProvider = categories();
     this.tabBar.selectedIndex = 0;
     this._showTypes();
   }
@@ -98,8 +97,8 @@ export class AchievementPanle extends skinned(PopupView, AchievementSkin) {
     this.typesView.visible = tab > 0 && previewStatus;
     this.rowsView.visible = tab > 0 && !previewStatus;
     if (tab === 0) this._showOverview();
-    else if (!previewStatus) this.rows.dataProvider = new ArrayCollection(achievementsOf(previewAchType));
-    else this.types.dataProvider = new ArrayCollection(category ? typesOf(category) : []);
+    else if (!previewStatus) this.rows.dataProvider = achievementsOf(previewAchType);
+    else this.types.dataProvider = category ? typesOf(category) : [];
   }
 
   private _showOverview(): void {
@@ -109,10 +108,8 @@ export class AchievementPanle extends skinned(PopupView, AchievementSkin) {
     this.lbName.text = all.name;
     this.bar.maximum = all.max;
     this.bar.value = achievenData.achPoint ?? 0;
-    this.bars.dataProvider = new ArrayCollection(
-      others.map((one) => ({ name: one.name, value: pointsOf(one), max: one.max })),
-    );
-    this.overview.dataProvider = new ArrayCollection(overviewAchievements());
+    this.bars.dataProvider = others.map((one) => ({ name: one.name, value: pointsOf(one), max: one.max }));
+    this.overview.dataProvider = overviewAchievements();
     const isWaiting = GG.userAchievement.hasLevelReward();
     this.btnLevel.visible = isWaiting;
     UIHelper.ShowRedPoint(this.btnLevel, isWaiting);

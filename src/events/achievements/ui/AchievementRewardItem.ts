@@ -3,7 +3,6 @@ import { HostConfig } from '../../../core/host/HostConfig';
 import { LocationProperty } from '../../../core/host/LocationProperty';
 import { isGameMaster } from '../../../core/host/launcher';
 import { GG } from '../../../core/registry/GG';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
 import { column, row } from '../../../engine/ui/Group';
 import { rowList } from '../../../engine/ui/List';
@@ -58,7 +57,7 @@ export class AchievementRewardItem extends skinned(ItemRenderer<ShownAchievement
     ];
     this.lbPoints.text = String(taskInfo.attributes ?? 0);
     this.gpPoints.visible = Boolean(taskInfo.attributes);
-    this.rewards.dataProvider = new ArrayCollection([...(taskInfo.reward ?? [])]);
+    this.rewards.dataProvider = taskInfo.reward ?? [];
     UIHelper.SetVisible(this.btnTake, isRed);
     UIHelper.SetVisible(this.btnShare, isRed && HostConfig.IsShowShareAchien());
     UIHelper.ShowRedPoint(this.btnTake, isRed);

@@ -1,7 +1,6 @@
 import type { Cost } from '../../../core/checks/Checker';
 import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { type Group, group } from '../../../engine/ui/Group';
 import type { Image } from '../../../engine/ui/Image';
 import type { ItemRendererClass } from '../../../engine/ui/ItemRenderer';
@@ -68,7 +67,7 @@ export abstract class RewardTrackPage<Row> extends BaseView {
 
   override OnOpen(): void {
     this.mainPanel?.ChangeBanner(this.banner);
-    this.rows.dataProvider = new ArrayCollection(this.listRows());
+    this.rows.dataProvider = this.listRows();
     this.AddClick(this.btnAll, () => (this.isBuyer() ? this.claim() : this.unlock()));
     this.AddClick(this.imgLock, this.unlock);
     this.observe(MessageDef.ZHANLING_LV_GETREWARD, showLevelRewards);

@@ -39,6 +39,6 @@ export abstract class TrackRow extends skinned(ItemRenderer, ZLRewShowItemSkin) 
   protected showRewards(list: List, entries: readonly Cost[] = [], state: PassRewardState): void {
     const shown = entries.map((reward): PassReward => ({ reward, state }));
     if (list.dataProvider instanceof ArrayCollection) list.dataProvider.replaceAll(shown);
-    else list.dataProvider = new ArrayCollection(shown);
+    else list.dataProvider = shown;
   }
 }

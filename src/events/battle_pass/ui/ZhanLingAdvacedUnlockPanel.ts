@@ -1,7 +1,6 @@
 import type { Cost } from '../../../core/checks/Checker';
 import { LocationProperty } from '../../../core/host/LocationProperty';
 import { GG } from '../../../core/registry/GG';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
 import { gridList, rowList } from '../../../engine/ui/List';
 import { label } from '../../../engine/ui/parts';
@@ -48,8 +47,8 @@ export class ZhanLingAdvacedUnlockPanel extends skinned(PopupView, ZhanLingAdvan
   override OnOpen(pass = 0): void {
     super.OnOpen();
     const { payId, highlights = [], all = [] } = offerOf(pass);
-    this.highlights.dataProvider = new ArrayCollection([...highlights]);
-    this.all.dataProvider = new ArrayCollection([...all]);
+    this.highlights.dataProvider = highlights;
+    this.all.dataProvider = all;
     const price = GG.Config.PayItemsConfig?.[payId]?.cash;
     this.btnBuy.label = price ? `${price}元` : '购买';
     this.AddClick(this.btnBuy, () => {

@@ -3,7 +3,6 @@ import { MoneyConst } from '../../../core/money/MoneyConst';
 import { GG } from '../../../core/registry/GG';
 import { StringUtils } from '../../../core/text/StringUtils';
 import { TextFlowMaker } from '../../../core/text/TextFlowMaker';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
 import { row } from '../../../engine/ui/Group';
 import { type List, rowList } from '../../../engine/ui/List';
@@ -116,5 +115,5 @@ function showBestFirst(list: List, rewards: readonly Cost[]): void {
     const [first, second] = [quality(one), quality(other)];
     return first === undefined || second === undefined ? 0 : second - first;
   });
-  list.dataProvider = new ArrayCollection(sorted);
+  list.dataProvider = sorted;
 }

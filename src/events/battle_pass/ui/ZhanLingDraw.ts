@@ -4,7 +4,6 @@ import { MessageDef } from '../../../core/events/MessageDef';
 import { MONEYCONST_TO_ITEMCOFIG, MoneyConst } from '../../../core/money/MoneyConst';
 import { ask } from '../../../core/registry/dialogs';
 import { GG } from '../../../core/registry/GG';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
 import { column } from '../../../engine/ui/Group';
 import { rowList } from '../../../engine/ui/List';
@@ -65,7 +64,7 @@ export class ZhanLingDraw extends skinned(BaseView, ZhanLingConverSkin) {
 
   override OnOpen(): void {
     const shown = rowsOf(GG.ZhanLingModel.OrderExtractConfig).filter(({ show }) => show);
-    this.prizes.dataProvider = new ArrayCollection(shown);
+    this.prizes.dataProvider = shown;
     this._pages.OnRefresh();
     for (const [control, price, draws] of [
       [this.btnOne, this.priceOne, 1],

@@ -1,5 +1,4 @@
 import { GG } from '../../../core/registry/GG';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { rowList } from '../../../engine/ui/List';
 import { image, label } from '../../../engine/ui/parts';
 import { part, skin, skinned } from '../../../engine/ui/skin';
@@ -27,7 +26,7 @@ export class ZhanLingGuide extends skinned(Component, ZhanLingGuideSkin) {
   show(kind: ZhanLingGuideType): void {
     const { highReward, zhanjiangReward1 } = GG.ZhanLingModel.OrderBaseConfig ?? {};
     const rewards = kind === ZhanLingGuideType.RongYaoZhanLing ? highReward : zhanjiangReward1;
-    this.list.dataProvider = new ArrayCollection([...(rewards ?? [])]);
+    this.list.dataProvider = rewards ?? [];
   }
 }
 

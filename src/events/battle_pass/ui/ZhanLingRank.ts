@@ -1,5 +1,4 @@
 import { GG } from '../../../core/registry/GG';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
 import { list } from '../../../engine/ui/List';
 import { image, label } from '../../../engine/ui/parts';
@@ -49,7 +48,7 @@ export class ZhanLingRank extends skinned(BaseView, ZhanLingRankSkin) {
   private _showRanks(): void {
     const { datas = [], selfRank = 0 } = this._ranking ?? {};
     for (const [index, slot] of [this.first, this.second, this.third].entries()) slot.show(index + 1, datas[index]);
-    this.rows.dataProvider = new ArrayCollection(datas.slice(podium));
+    this.rows.dataProvider = datas.slice(podium);
     this.lbOwn.text = selfRank > 0 ? `第${selfRank}名` : '未上榜';
     this.btnLocate.visible = selfRank > podium && selfRank <= listed;
   }

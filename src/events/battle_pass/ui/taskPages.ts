@@ -1,6 +1,5 @@
 import { GG } from '../../../core/registry/GG';
 import { GameServer } from '../../../core/time/GameServer';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { list } from '../../../engine/ui/List';
 import { label } from '../../../engine/ui/parts';
 import { scroller } from '../../../engine/ui/Scroller';
@@ -35,7 +34,7 @@ abstract class TaskPage extends skinned(BaseView, ZhanLingTaskSkin) {
   }
 
   private _showTasks(): void {
-    this.tasks.dataProvider = new ArrayCollection(GG.ZhanLingModel.GetSortTaskList(this.type));
+    this.tasks.dataProvider = GG.ZhanLingModel.GetSortTaskList(this.type);
   }
 
   private _showTime(): void {

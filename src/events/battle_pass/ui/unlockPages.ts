@@ -2,7 +2,6 @@ import { askToPay } from '../../../core/checks/askToPay';
 import type { Cost } from '../../../core/checks/Checker';
 import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
 import { group } from '../../../engine/ui/Group';
 import { gridList } from '../../../engine/ui/List';
@@ -32,7 +31,7 @@ const offerSkin = (name: string, text: string) =>
 abstract class OfferPage extends BaseView {
   protected showOffer(page: OfferControls, rewards: readonly Cost[] = [], payId: number, isOpen: boolean): void {
     const price = GG.Config.PayItemsConfig?.[payId]?.cash;
-    page.rewards.dataProvider = new ArrayCollection([...rewards]);
+    page.rewards.dataProvider = rewards;
     page.gpBuy.visible = isOpen;
     page.btnBuy.label = price ? `${price}元` : '购买';
     this.observe(MessageDef.ZHANLING_UNLOCK_UPDATE, this.closeParentView);

@@ -3,7 +3,6 @@ import { ask } from '../../../core/registry/dialogs';
 import { GG } from '../../../core/registry/GG';
 import { GameServer } from '../../../core/time/GameServer';
 import type { DisplayObject } from '../../../engine/display/DisplayObject';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
 import type { ListItemEvent } from '../../../engine/ui/events';
 import { grid, row } from '../../../engine/ui/Group';
@@ -94,8 +93,8 @@ export class ZhuanZhiMainPanel extends skinned(BaseView, ZhuanZhiMainSkin) {
     const info = GG.ZhuanZhiModel.GetZhuanZhiInfo(shown);
     const about = ZhuanZhiConst.GetBiographyConfig(shown);
     const isAct = info?.isAct ?? false;
-    this.professions.dataProvider = new ArrayCollection(
-      professions.map((profession): ProfessionChoice => ({ profession, isChosen: profession === shown })),
+    this.professions.dataProvider = professions.map(
+      (profession): ProfessionChoice => ({ profession, isChosen: profession === shown }),
     );
     UIHelper.setGray(this.btnLeft, shown > 1);
     UIHelper.setGray(this.btnRight, shown < professions.length);
@@ -118,23 +117,17 @@ export class ZhuanZhiMainPanel extends skinned(BaseView, ZhuanZhiMainSkin) {
     this.btnTrain.label = '天赋研修';
     this.btnTrain.redPoint.visible = false;
     if (!grown) return;
-    this.skills.dataProvider = new ArrayCollection(
-      grown.growskill1.map((skillId, index): ProfessionSkill => {
-        const skillLv = grown.skillLevel[index] ?? 0;
-        return { skillId, skillLv, isUnLock: skillLv > 0, profession: info.professionType };
-      }),
-    );
+    this.skills.dataProvider = grown.growskill1.map((skillId, index): ProfessionSkill => {
+      const skillLv = grown.skillLevel[index] ?? 0;
+      return { skillId, skillLv, isUnLock: skillLv > 0, profession: info.professionType };
+    });
   }
 
   /** What the profession will be good at. */
   private _showPromise(info: ZhuanZhiInfo | undefined): void {
     const { star = [], skill = [] } = ZhuanZhiConst.GetBiographyConfig(this._shown) ?? {};
-    this.stars.dataProvider = new ArrayCollection(
-      strengths.map((name, index): Strength => ({ icon: '', name, stars: star[index] ?? 0 })),
-    );
-    this.skills.dataProvider = new ArrayCollection(
-      skill.map((skillId): ProfessionSkill => ({ skillId, skillLv: 0, isUnLock: true })),
-    );
+    this.stars.dataProvider = strengths.map((name, index): Strength => ({ icon: '', name, stars: star[index] ?? 0 }));
+    this.skills.dataProvider = skill.map((skillId): ProfessionSkill => ({ skillId, skillLv: 0, isUnLock: true }));
     this.btnTrain.label = '历练研修';
     this.btnTrain.redPoint.visible = info?.CheckTaskIsRed() ?? false;
   }

@@ -1,6 +1,5 @@
 import { roleFigure } from '../../../actor/ui/RoleFigure';
 import { GG } from '../../../core/registry/GG';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import type { ListItemEvent } from '../../../engine/ui/events';
 import { group } from '../../../engine/ui/Group';
 import { list, rowList } from '../../../engine/ui/List';
@@ -91,17 +90,13 @@ export class ZhuanZhiTaskMainPanel extends skinned(BaseView, ZhuanZhiTaskMainSki
   private _showTasks(info: ZhuanZhiInfo): void {
     const { curRound, curTaskDay } = GG.ZhuanZhiModel;
     const days = GG.Config.xiulianConfig?.[curRound] ?? [];
-    this.days.dataProvider = new ArrayCollection(
-      days.map(([first]): TrainingDay => {
-        const isLocked = (first?.day ?? 0) > curTaskDay;
-        return { isLocked, isRed: !isLocked && info.CheckTaskRedPoingByDay(first?.day ?? 0) };
-      }),
-    );
+    this.days.dataProvider = days.map(([first]): TrainingDay => {
+      const isLocked = (first?.day ?? 0) > curTaskDay;
+      return { isLocked, isRed: !isLocked && info.CheckTaskRedPoingByDay(first?.day ?? 0) };
+    });
     this.days.selectedIndex = this._day;
     const rows = info.GetZhuanZhiTaskCfgs(curRound, this._day + 1) ?? [];
-    this.tasks.dataProvider = new ArrayCollection(
-      rows.map((row): ZhuanZhiTaskItem['data'] => ({ row, profession: info.professionType })),
-    );
+    this.tasks.dataProvider = rows.map((row): ZhuanZhiTaskItem['data'] => ({ row, profession: info.professionType }));
   }
 
   /** Locked days cannot be chosen. */

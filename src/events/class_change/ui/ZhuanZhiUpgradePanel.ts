@@ -5,7 +5,6 @@ import { MoneyConst } from '../../../core/money/MoneyConst';
 import { GG } from '../../../core/registry/GG';
 import { StringUtils } from '../../../core/text/StringUtils';
 import { TextFlowMaker } from '../../../core/text/TextFlowMaker';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
 import { group } from '../../../engine/ui/Group';
 import type { Label } from '../../../engine/ui/Label';
@@ -54,7 +53,7 @@ export class ZhuanZhiUpgradePanel extends skinned(PopupView, ZhuanZhiUpgradeSkin
   override OnOpen(): void {
     super.OnOpen();
     this.AddClick(this.btnBuy, this._buy);
-    this.professions.dataProvider = new ArrayCollection(rowsOf(GG.Config.zzBiographyConfig));
+    this.professions.dataProvider = rowsOf(GG.Config.zzBiographyConfig);
     this.imgItem.source = ResDataPath.GetItemFullPath(GG.Config.zzBaseConfig?.expIcon ?? '');
     this.follow(this._show);
   }

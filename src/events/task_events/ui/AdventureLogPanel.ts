@@ -1,4 +1,3 @@
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { adventureLog } from '../taskEvents';
 import { TaskEventWindow } from './TaskEventWindow';
 
@@ -18,6 +17,6 @@ export class AdventureLogPanel extends TaskEventWindow {
     const level = this.fillBar();
     this.lbCount.text = `日志等级 ${Math.max(0, level)}`;
     const next = boxes[level + 1] ?? boxes[level];
-    this.nextRewards.dataProvider = new ArrayCollection([...(next?.reward ?? [])]);
+    this.nextRewards.dataProvider = next?.reward ?? [];
   }
 }

@@ -1,6 +1,5 @@
 import type { RewardEntry } from '../../../core/helpers/Util';
 import { GG } from '../../../core/registry/GG';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { rowList } from '../../../engine/ui/List';
 import { image, label } from '../../../engine/ui/parts';
 import { skin, skinned } from '../../../engine/ui/skin';
@@ -42,7 +41,7 @@ export class EventRewardItem extends skinned(ItemRenderer<ShownReward>, DTReward
   protected override dataChanged(): void {
     const { text, rewards, isReached, isTaken } = this.data;
     this.lbDesc.text = text;
-    this.list.dataProvider = new ArrayCollection([...rewards]);
+    this.list.dataProvider = rewards;
     this.btnGet.visible = !isTaken;
     this.imgTaken.visible = isTaken;
     this.btnGet.redPoint.visible = isReached;

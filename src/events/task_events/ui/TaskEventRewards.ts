@@ -1,5 +1,4 @@
 import { GG } from '../../../core/registry/GG';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { list } from '../../../engine/ui/List';
 import { image } from '../../../engine/ui/parts';
 import { scroller } from '../../../engine/ui/Scroller';
@@ -37,7 +36,7 @@ export abstract class TaskEventRewards extends skinned(PopupView, DTRewardSkin) 
 
   private _show(): void {
     const rewards = this._kind === ADRewardType.Pay ? ofPayments(this.event) : ofTasks(this.event);
-    this.list.dataProvider = new ArrayCollection(inOrder(rewards, this.event.isSorted));
+    this.list.dataProvider = inOrder(rewards, this.event.isSorted);
   }
 }
 

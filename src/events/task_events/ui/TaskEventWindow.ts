@@ -2,7 +2,6 @@ import { LocationProperty } from '../../../core/host/LocationProperty';
 import { openRecharge } from '../../../core/registry/dialogs';
 import { GG } from '../../../core/registry/GG';
 import { DateUtils } from '../../../core/time/DateUtils';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
 import { group } from '../../../engine/ui/Group';
 import { list, rowList } from '../../../engine/ui/List';
@@ -91,7 +90,7 @@ export abstract class TaskEventWindow extends skinned(PopupView, AdventureLogSki
     const { event } = this;
     const model = event.model();
     this.showProgress();
-    this.tasks.dataProvider = new ArrayCollection(todaysTasks(model).map((task) => ({ ...task, event })));
+    this.tasks.dataProvider = todaysTasks(model).map((task) => ({ ...task, event }));
     UIHelper.ShowRedPoint(this.btnBoxes, model.DoRedPointByType(ADRewardType.LEVEL));
     UIHelper.ShowRedPoint(this.btnMore, model.DoRedPointByType(ADRewardType.Pay));
   }
@@ -102,6 +101,6 @@ export abstract class TaskEventWindow extends skinned(PopupView, AdventureLogSki
     const sums = payments.map(({ pay }) => pay);
     const tier = payments[nextStep(sums, paid)];
     this.lbPay.text = tier ? `累充${tier.pay}元(${paid}/${tier.pay})` : '';
-    this.payRewards.dataProvider = new ArrayCollection([...(tier?.reward ?? [])]);
+    this.payRewards.dataProvider = tier?.reward ?? [];
   }
 }

@@ -1,7 +1,6 @@
 import { GG } from '../../../../core/registry/GG';
 import { StringUtils } from '../../../../core/text/StringUtils';
 import { TextFlowMaker } from '../../../../core/text/TextFlowMaker';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { group } from '../../../../engine/ui/Group';
 import { rowList } from '../../../../engine/ui/List';
 import { image, label } from '../../../../engine/ui/parts';
@@ -44,7 +43,7 @@ export class ActivityBossPanel extends skinned(ActivityPanel<ActivityType82Data>
   override OnOpen(): void {
     super.OnOpen();
     const { activity } = this;
-    this.items.dataProvider = new ArrayCollection([...activity.GetShowItems()]);
+    this.items.dataProvider = activity.GetShowItems();
     this.figure.SetUpdateAvatarId(activity.GetBossId());
     this.AddClick(this.btnFight, this._fight);
     this.AddClick(this.btnTargets, () => GG.ViewManager.open('ActivityBossRewardWin', activity));

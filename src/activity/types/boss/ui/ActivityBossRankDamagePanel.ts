@@ -1,5 +1,4 @@
 import { GG } from '../../../../core/registry/GG';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import type { ItemRendererClass } from '../../../../engine/ui/ItemRenderer';
 import { list } from '../../../../engine/ui/List';
 import { label } from '../../../../engine/ui/parts';
@@ -48,6 +47,6 @@ export class ActivityBossRankDamagePanel extends skinned(BaseView, ActivityBossR
     const [place, damage] = activity.GetMyRankAndValue();
     this.lbRank.text = `我的排名：${place || '未上榜'}`;
     this.lbDamage.text = `我的伤害：${damage}`;
-    this.list.dataProvider = new ArrayCollection([...this.rowsOf(activity)]);
+    this.list.dataProvider = this.rowsOf(activity);
   }
 }

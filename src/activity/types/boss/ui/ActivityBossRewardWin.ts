@@ -1,4 +1,3 @@
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { list } from '../../../../engine/ui/List';
 import { scroller } from '../../../../engine/ui/Scroller';
 import { skinned } from '../../../../engine/ui/skin';
@@ -19,6 +18,6 @@ export class ActivityBossRewardWin extends skinned(PopupView, ActivityBossReward
   override OnOpen(activity?: ActivityType82Data): void {
     super.OnOpen();
     this.commonDialog.showReturnBtn(false);
-    this.list.dataProvider = new ArrayCollection(activity?.GetTargetCfgs());
+    this.list.dataProvider = activity?.GetTargetCfgs() ?? [];
   }
 }

@@ -1,7 +1,6 @@
 import { MessageDef } from '../../../../core/events/MessageDef';
 import { CommonUtils } from '../../../../core/helpers/CommonUtils';
 import { GG } from '../../../../core/registry/GG';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { button } from '../../../../engine/ui/Button';
 import { list } from '../../../../engine/ui/List';
 import { image, label } from '../../../../engine/ui/parts';
@@ -77,7 +76,7 @@ export class AthleticsPanel extends skinned(ActivityPanel<ActivityType16Data>, a
     const { activity } = this;
     const [place, score] = activity.GetMyRankAndValue();
     const hasMedal = place > 0 && place <= medals;
-    this.list.dataProvider = new ArrayCollection([...activity.GetRankDatas()]);
+    this.list.dataProvider = activity.GetRankDatas();
     this.lbScore.text = CommonUtils.overLengthTwo(Math.max(0, score));
     this.imgRank.source = hasMedal ? `ui_jj_pmicon_${place}` : '';
     this.lbRank.text = hasMedal ? '' : place || '未上榜';

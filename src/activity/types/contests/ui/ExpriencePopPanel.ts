@@ -1,7 +1,6 @@
 import { ResDataPath } from '../../../../assets/ResDataPath';
 import { MessageDef } from '../../../../core/events/MessageDef';
 import { GG } from '../../../../core/registry/GG';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { button } from '../../../../engine/ui/Button';
 import { row } from '../../../../engine/ui/Group';
 import { rowList } from '../../../../engine/ui/List';
@@ -124,11 +123,11 @@ export class ExpriencePopPanel extends skinned(PopupView, experienPopSkin) {
       const isLocked = stage > activity.maxLevel + 1;
       return row ? [{ stage, icon: row.icon, isLocked, isChosen: stage === chosen }] : [];
     });
-    this.stages.dataProvider = new ArrayCollection(stages);
+    this.stages.dataProvider = stages;
     this.btnLeft.enabled = this._hasPage(page - 1);
     this.btnRight.enabled = this._hasPage(page + 1);
     this.lbReward.text = `第${chosen}关奖励`;
-    this.rewards.dataProvider = new ArrayCollection([...(activity.getConfigByLevel(chosen)?.reward ?? [])]);
+    this.rewards.dataProvider = activity.getConfigByLevel(chosen)?.reward ?? [];
     this.lbTries.textFlow = triesText(activity.remainCount);
   }
 

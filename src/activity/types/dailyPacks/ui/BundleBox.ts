@@ -1,4 +1,3 @@
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { Component } from '../../../../engine/ui/Component';
 import { rowList } from '../../../../engine/ui/List';
 import { image, label } from '../../../../engine/ui/parts';
@@ -36,7 +35,7 @@ export class BundleBox extends skinned(Component, BundleBoxSkin) {
     const canGet = activity.canGet(type);
     this.lbName.text = packname;
     this.imgLabel.source = lable;
-    this.rewards.dataProvider = new ArrayCollection([...reward]);
+    this.rewards.dataProvider = reward;
     this.imgSoldOut.visible = !canGet && activity.isSoldOut(row);
     this.btnBuy.visible = !this.imgSoldOut.visible;
     this.btnBuy.label = canGet ? '领取' : `${recharge}元`;

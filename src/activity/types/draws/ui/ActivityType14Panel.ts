@@ -2,7 +2,6 @@ import { Checker } from '../../../../core/checks/Checker';
 import { GG } from '../../../../core/registry/GG';
 import { StringUtils } from '../../../../core/text/StringUtils';
 import { TextFlowMaker } from '../../../../core/text/TextFlowMaker';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { button } from '../../../../engine/ui/Button';
 import { gridList } from '../../../../engine/ui/List';
 import { progressBar } from '../../../../engine/ui/ProgressBar';
@@ -75,7 +74,7 @@ export class ActivityType14Panel extends skinned(DrawPage<ActivityType14Data>, A
     this.btnFinal.visible = choice === 1;
     this._showFinal();
     this._showPrices();
-    this.list.dataProvider = new ArrayCollection(activity.GetShowItems());
+    this.list.dataProvider = activity.GetShowItems();
   }
 
   private _showFinal(): void {

@@ -1,6 +1,5 @@
 import type { Cost } from '../../../../core/checks/Checker';
 import { GG } from '../../../../core/registry/GG';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { button } from '../../../../engine/ui/Button';
 import type { ListItemEvent } from '../../../../engine/ui/events';
 import { gridList } from '../../../../engine/ui/List';
@@ -51,9 +50,7 @@ export class ActivityType14SelectPanel extends skinned(PopupView, ActivityType14
 
   private _show(): void {
     this.chosen.data = this._choices[this._chosen - 1];
-    this.list.dataProvider = new ArrayCollection(
-      this._choices.map((item, at): Choice => ({ item, isChosen: at + 1 === this._chosen })),
-    );
+    this.list.dataProvider = this._choices.map((item, at): Choice => ({ item, isChosen: at + 1 === this._chosen }));
   }
 
   private _choose(choice: number): void {

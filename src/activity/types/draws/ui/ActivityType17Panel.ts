@@ -2,7 +2,6 @@ import { Checker } from '../../../../core/checks/Checker';
 import { GG } from '../../../../core/registry/GG';
 import { StringUtils } from '../../../../core/text/StringUtils';
 import { TextFlowMaker } from '../../../../core/text/TextFlowMaker';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { gridList } from '../../../../engine/ui/List';
 import { progressBar } from '../../../../engine/ui/ProgressBar';
 import { label } from '../../../../engine/ui/parts';
@@ -60,7 +59,7 @@ export class ActivityType17Panel extends skinned(DrawPage<ActivityType17Data>, A
     this.lbProgress.textFlow = TextFlowMaker.generateTextFlow(text);
     this.bar.maximum = needed;
     this.bar.value = activity.exp;
-    this.list.dataProvider = new ArrayCollection([...showitem]);
+    this.list.dataProvider = showitem;
     this._showPrices();
   }
 

@@ -1,7 +1,6 @@
 import { GG } from '../../../../core/registry/GG';
 import { StringUtils } from '../../../../core/text/StringUtils';
 import { TextFlowMaker } from '../../../../core/text/TextFlowMaker';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { button } from '../../../../engine/ui/Button';
 import { column, group, row } from '../../../../engine/ui/Group';
 import { gridList } from '../../../../engine/ui/List';
@@ -88,9 +87,7 @@ export class ActivityType7ChooseBigAwardPanel extends skinned(PopupView, Activit
   private _showList(): void {
     const choices = this._activity.choices(this._kind);
     const marked = this._marked;
-    this.list.dataProvider = new ArrayCollection(
-      choices.map((item): Choice => ({ item, isChosen: item.id === marked })),
-    );
+    this.list.dataProvider = choices.map((item): Choice => ({ item, isChosen: item.id === marked }));
   }
 
   private get _marked(): number {

@@ -4,7 +4,6 @@ import { ask } from '../../../../core/registry/dialogs';
 import { GG } from '../../../../core/registry/GG';
 import { StringUtils } from '../../../../core/text/StringUtils';
 import { TextFlowMaker } from '../../../../core/text/TextFlowMaker';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { column, row } from '../../../../engine/ui/Group';
 import { rowList } from '../../../../engine/ui/List';
 import { image, label } from '../../../../engine/ui/parts';
@@ -62,7 +61,7 @@ export class ActivityType7Panel extends skinned(DrawPage<ActivityType7Data>, Act
     this.AddClick(this.slotBig, () => this._choose(BIG_AWARD));
     this.AddClick(this.lbPreview, () => GG.ViewManager.open('ActivityType7RewardPreview', this.activity));
     this.AddClick(this.btnAdd, () => GG.ViewManager.Guide(this.activity.rules?.jumpId ?? 0));
-    this.list.dataProvider = new ArrayCollection([...(this.activity.rules?.rewardshow ?? [])]);
+    this.list.dataProvider = this.activity.rules?.rewardshow ?? [];
   }
 
   override UpdateContent(): void {

@@ -1,4 +1,3 @@
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { skinned } from '../../../../engine/ui/skin';
 import { PopupView } from '../../../../ui/framework/PopupView';
 import { chanceSkin } from '../../../../ui/widgets/lists/chanceSkin';
@@ -10,6 +9,6 @@ export class ActivityType7RewardPreview extends skinned(PopupView, chanceSkin('A
 
   override OnOpen(activity?: ActivityType7Data): void {
     super.OnOpen();
-    this.list.dataProvider = new ArrayCollection(activity?.GetChances());
+    this.list.dataProvider = activity?.GetChances() ?? [];
   }
 }

@@ -1,4 +1,3 @@
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import type { ItemRendererClass } from '../../../../engine/ui/ItemRenderer';
 import type { List } from '../../../../engine/ui/List';
 import { label } from '../../../../engine/ui/parts';
@@ -19,6 +18,6 @@ export class ExchangePage<Data extends ExchangeData> extends TradePage<Data> {
   declare readonly list: List;
 
   override UpdateContent(): void {
-    this.list.dataProvider = new ArrayCollection(this.activity.GetShowList());
+    this.list.dataProvider = this.activity.GetShowList();
   }
 }

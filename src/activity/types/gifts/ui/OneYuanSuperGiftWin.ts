@@ -1,6 +1,5 @@
 import { LocationProperty } from '../../../../core/host/LocationProperty';
 import { GG } from '../../../../core/registry/GG';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { group } from '../../../../engine/ui/Group';
 import { list } from '../../../../engine/ui/List';
 import { image } from '../../../../engine/ui/parts';
@@ -42,7 +41,7 @@ export class OneYuanSuperGiftWin extends skinned(PopupView, OneYuanSuperGiftSkin
   UpdateContent(): void {
     const { _activity: activity } = this;
     const rows = activity?.GetConfig() ?? [];
-    this.list.dataProvider = new ArrayCollection([...rows]);
+    this.list.dataProvider = rows;
     this.btnBuy.visible = activity?.buyStatus === 0;
     this.btnBuy.label = `${priceText(rows[0]?.recharge ?? 0)}购买`;
     this.imgBought.visible = Boolean(activity?.buyStatus);

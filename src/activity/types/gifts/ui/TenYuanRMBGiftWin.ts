@@ -1,6 +1,5 @@
 import { LocationProperty } from '../../../../core/host/LocationProperty';
 import { GG } from '../../../../core/registry/GG';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { rowList } from '../../../../engine/ui/List';
 import { image, label } from '../../../../engine/ui/parts';
 import { skinned } from '../../../../engine/ui/skin';
@@ -43,7 +42,7 @@ export class TenYuanRMBGiftWin extends skinned(PosterPopup, TenYuanRMBGiftSkin) 
     const canTake = activity?.CanCurItemGain() ?? false;
     const isLater = row !== undefined && row.index > activity!.runday;
     this.imgBg.source = row?.picture || picture;
-    this.rewards.dataProvider = new ArrayCollection([...(row?.gift ?? [])]);
+    this.rewards.dataProvider = row?.gift ?? [];
     this.lbTip.visible = isLater;
     this.imgGot.visible = isTaken;
     this.btnAct.visible = row !== undefined && !isTaken && !isLater;

@@ -1,4 +1,3 @@
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { image } from '../../../../engine/ui/parts';
 import { skinned } from '../../../../engine/ui/skin';
 import { tabBar } from '../../../../engine/ui/TabBar';
@@ -24,7 +23,7 @@ const ActivityLingyuanGiftSkin = activitySkin(
 export class ActivityLingyuanGiftPanel extends skinned(ActivityPanel<ActivityType1Data>, ActivityLingyuanGiftSkin) {
   override OnOpen(): void {
     super.OnOpen();
-    this.tabs.dataProvider = new ArrayCollection([...this.activity.GetConfig()]);
+    this.tabs.dataProvider = this.activity.GetConfig();
     this.tabs.selectedIndex = 0;
     this.AddItemClick(this.tabs, () => this.follow(this.UpdateContent));
     this.AddClick(this.btnAct, () => {

@@ -1,5 +1,4 @@
 import { GG } from '../../../../core/registry/GG';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { skinned } from '../../../../engine/ui/skin';
 import { tabBar } from '../../../../engine/ui/TabBar';
 import { PopupView, popupSkin } from '../../../../ui/framework/PopupView';
@@ -21,7 +20,7 @@ export class LingyuanRMBGiftWin extends skinned(PopupView, LingyuanRMBGiftSkin) 
     super.OnOpen();
     const data = GG.NewActivityModel.GetActivityDataById(id);
     const activity = data instanceof ActivityType1Data ? data : undefined;
-    this.tabs.dataProvider = new ArrayCollection([...(activity?.GetConfig() ?? [])]);
+    this.tabs.dataProvider = activity?.GetConfig() ?? [];
     this.tabs.selectedIndex = 0;
     this.btnAct.visible = false;
     if (!activity) return;

@@ -1,5 +1,4 @@
 import { TextFlowMaker } from '../../../../core/text/TextFlowMaker';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { group } from '../../../../engine/ui/Group';
 import type { Image } from '../../../../engine/ui/Image';
 import type { Label } from '../../../../engine/ui/Label';
@@ -35,7 +34,7 @@ export function showPack(view: PackView, activity: ActivityType1Data, pack: Pack
   const { imgPack, rewards, lbTip, btnAct } = view;
   const { index, pid, reward } = pack;
   imgPack.source = pid;
-  rewards.dataProvider = new ArrayCollection([...reward]);
+  rewards.dataProvider = reward;
   lbTip.textFlow = TextFlowMaker.generateTextFlow(tipOf(activity, pack));
   btnAct.label = actionOf(activity, pack);
   lbTip.visible = btnAct.visible = activity.HasReward(index);

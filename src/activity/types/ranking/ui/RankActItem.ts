@@ -1,6 +1,5 @@
 import { GG } from '../../../../core/registry/GG';
 import { TextFlowMaker } from '../../../../core/text/TextFlowMaker';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { rowList } from '../../../../engine/ui/List';
 import { image, label } from '../../../../engine/ui/parts';
 import { skin, skinned } from '../../../../engine/ui/skin';
@@ -35,6 +34,6 @@ export class RankActItem extends skinned(ItemRenderer<BandRow>, RankActItemSkin)
     this.lbBand.text = hasMedal ? '' : `第${first === last ? first : `${first}~${last}`}名`;
     this.lbName.text = hasMedal ? data.GetNameByRankText(data.GetRankData(index)) : '';
     this.lbValue.textFlow = TextFlowMaker.generateTextFlow(hasMedal ? placeText(data, index) : '');
-    this.rewards.dataProvider = new ArrayCollection([...reward]);
+    this.rewards.dataProvider = reward;
   }
 }

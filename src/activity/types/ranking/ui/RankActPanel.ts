@@ -1,6 +1,5 @@
 import { GG } from '../../../../core/registry/GG';
 import { TextFlowMaker } from '../../../../core/text/TextFlowMaker';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { column } from '../../../../engine/ui/Group';
 import { rowList } from '../../../../engine/ui/List';
 import { image, label } from '../../../../engine/ui/parts';
@@ -61,7 +60,7 @@ export class RankActPanel extends skinned(ActivityPanel<ActivityType4Data>, Rank
     const first = rows.find(({ index }) => index === 1);
     const [place, value] = activity.GetMyRankAndValue();
     this.showRows(rows.filter((row) => row !== first));
-    this.rewards.dataProvider = new ArrayCollection([...(first?.reward ?? [])]);
+    this.rewards.dataProvider = first?.reward ?? [];
     this.lbName.text = activity.GetNameByRankText(activity.GetRankData(1));
     this.lbValue.textFlow = TextFlowMaker.generateTextFlow(placeText(activity, 1));
     this.lbOwnPlace.textFlow = TextFlowMaker.generateTextFlow(ownPlaceText(place));

@@ -1,6 +1,5 @@
 import { StringUtils } from '../../../../core/text/StringUtils';
 import { TextFlowMaker } from '../../../../core/text/TextFlowMaker';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import type { ListItemEvent } from '../../../../engine/ui/events';
 import { label } from '../../../../engine/ui/parts';
 import { skinned } from '../../../../engine/ui/skin';
@@ -36,8 +35,8 @@ export class ActivityType15Panel extends skinned(DrawPage<ActivityType15Data>, A
     const { activity } = this;
     if (!activity.isOpenActivity()) return;
     const groups = activity.getCfgs();
-    this.tabs.dataProvider = new ArrayCollection(
-      groups.map(({ dangwei }): RechargeTab => ({ name: `${dangwei}元`, hasReward: activity.GetTabRp(dangwei) })),
+    this.tabs.dataProvider = groups.map(
+      ({ dangwei }): RechargeTab => ({ name: `${dangwei}元`, hasReward: activity.GetTabRp(dangwei) }),
     );
     this.tabs.selectedIndex = this._chosen;
     this.showRows(this._inOrder(groups[this._chosen]?.cfgs ?? []));

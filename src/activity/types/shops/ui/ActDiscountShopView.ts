@@ -1,5 +1,4 @@
 import { GG } from '../../../../core/registry/GG';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { skinned } from '../../../../engine/ui/skin';
 import { ShopDailyItem } from '../../../../shared/trade/ShopDailyItem';
 import { TradePage } from '../../../ui/TradePage';
@@ -20,6 +19,6 @@ export class ActDiscountShopView extends skinned(TradePage<ActivityType10Data>, 
   static override ICON = 'ui_kfhd_icon5';
 
   override UpdateContent(): void {
-    this.list.dataProvider = new ArrayCollection(this.activity.getShopPanelShowList());
+    this.list.dataProvider = this.activity.getShopPanelShowList();
   }
 }

@@ -4,7 +4,6 @@ import { StringUtils } from '../../../../core/text/StringUtils';
 import { TextFlowMaker } from '../../../../core/text/TextFlowMaker';
 import { DateUtils } from '../../../../core/time/DateUtils';
 import { GameServer } from '../../../../core/time/GameServer';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { label } from '../../../../engine/ui/parts';
 import { skinned } from '../../../../engine/ui/skin';
 import { ShopDailyItem } from '../../../../shared/trade/ShopDailyItem';
@@ -42,7 +41,7 @@ export class ActivityRandomShopPanel extends skinned(TradePage<ActivityType12Dat
 
   override UpdateContent(): void {
     const { activity } = this;
-    this.list.dataProvider = new ArrayCollection(activity.getShopPanelShowList());
+    this.list.dataProvider = activity.getShopPanelShowList();
     const isFree = activity.IsFree();
     this.btnRefresh.SetPriceOrName(isFree ? undefined : activity.GetRefreshCost(), isFree ? '免费刷新' : '刷新');
     UIHelper.ShowRedPoint(this.btnRefresh, isFree);

@@ -1,6 +1,5 @@
 import { MessageDef } from '../../../../core/events/MessageDef';
 import { GG } from '../../../../core/registry/GG';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { button } from '../../../../engine/ui/Button';
 import type { ListItemEvent } from '../../../../engine/ui/events';
 import { group } from '../../../../engine/ui/Group';
@@ -128,7 +127,7 @@ export class DDFHSSRPanel extends skinned(ActivityPanel<ActivityType22Data>, DDF
     UIHelper.ShowRedPoint(this.btnClaim, true);
     this.lbPower.text = row.zhanlidec;
     if (row.bossid !== undefined) this.figure.SetUpdateAvatarId(row.bossid);
-    this.rewards.dataProvider = new ArrayCollection([...row.showreward]);
+    this.rewards.dataProvider = row.showreward;
     this.bar.value = stageProgress(rows.filter(({ gid }) => activity.isPassed(gid)).length, this.btnLeft.visible);
   }
 

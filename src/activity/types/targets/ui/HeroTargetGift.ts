@@ -1,5 +1,4 @@
 import { GG } from '../../../../core/registry/GG';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { group } from '../../../../engine/ui/Group';
 import { list } from '../../../../engine/ui/List';
 import { image, label } from '../../../../engine/ui/parts';
@@ -44,7 +43,7 @@ export class HeroTargetGift extends skinned(PopupView, HeroTargetGiftSkin) {
   UpdateContent(): void {
     const activity = findHeroTargets();
     const rows = (activity?.GetConfig() ?? []).slice(0, heroTargets.count);
-    this.list.dataProvider = new ArrayCollection([...rows]);
+    this.list.dataProvider = rows;
     const reached = rows.filter(({ id }) => activity!.GetRecordByIndex(id)).length;
     this.lbProgress.text = `完成进度：${reached}/${heroTargets.count}`;
     const isDone = reached === heroTargets.count;

@@ -1,7 +1,6 @@
 import { GG } from '../../../../core/registry/GG';
 import { StringUtils } from '../../../../core/text/StringUtils';
 import { TextFlowMaker } from '../../../../core/text/TextFlowMaker';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { group } from '../../../../engine/ui/Group';
 import { rowList } from '../../../../engine/ui/List';
 import { image, label } from '../../../../engine/ui/parts';
@@ -75,7 +74,7 @@ export class YqsActPanel extends skinned(ActivityPanel<ActivityType74Data>, YqsA
     this.lbRankText.text = race.GetRankText();
     this.lbValue.textFlow = TextFlowMaker.generateTextFlow(`${StringUtils.addColor(value, Color.Green)}次`);
     this.lbPlace.text = place || '未上榜';
-    this.rewards.dataProvider = new ArrayCollection([...race.GetMyReward()]);
+    this.rewards.dataProvider = race.GetMyReward();
   }
 
   private _choose(isRace: boolean): void {

@@ -1,7 +1,6 @@
 import { MessageDef } from '../../../../core/events/MessageDef';
 import { GG } from '../../../../core/registry/GG';
 import { StringUtils } from '../../../../core/text/StringUtils';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { group } from '../../../../engine/ui/Group';
 import { rowList } from '../../../../engine/ui/List';
 import { image } from '../../../../engine/ui/parts';
@@ -70,8 +69,8 @@ export class ActivityType9Win extends skinned(PopupView, ActivityType9Skin) {
     const [isBought, day] = [card.IsBuy(), card.nextDay];
     this.imgBuy.source = card.GetPic1();
     this.imgDay.source = card.GetPic2();
-    this.rewards.dataProvider = new ArrayCollection([...card.GetActReward()]);
-    this.dayRewards.dataProvider = new ArrayCollection([...card.GetDailyRewardByDay(day)]);
+    this.rewards.dataProvider = card.GetActReward();
+    this.dayRewards.dataProvider = card.GetDailyRewardByDay(day);
     this.imgGot.visible = isBought && !card.isCanGetActReward;
     this.btnBuy.visible = !this.imgGot.visible;
     this.btnBuy.label = isBought ? '领 取' : `${card.GetRechargeNum()}元`;

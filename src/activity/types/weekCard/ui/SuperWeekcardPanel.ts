@@ -1,5 +1,4 @@
 import { StringUtils } from '../../../../core/text/StringUtils';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { rowList } from '../../../../engine/ui/List';
 import { image, label } from '../../../../engine/ui/parts';
 import { skinned } from '../../../../engine/ui/skin';
@@ -52,8 +51,8 @@ export class SuperWeekcardPanel extends skinned(ActivityPanel<ActivityType9Data>
   override UpdateContent(): void {
     const card = this.activity;
     const [isBought, day, days] = [card.IsBuy(), card.nextDay, card.GetContinuedDay()];
-    this.rewards.dataProvider = new ArrayCollection([...card.GetActReward()]);
-    this.dayRewards.dataProvider = new ArrayCollection([...card.GetDailyRewardByDay(day)]);
+    this.rewards.dataProvider = card.GetActReward();
+    this.dayRewards.dataProvider = card.GetDailyRewardByDay(day);
     this.lbDesc.text = `活动结束后，仍可继续领取周卡奖励，直到${days}天奖励全部领完`;
     this.imgGot.visible = isBought && !card.isCanGetActReward;
     this.btnBuy.visible = !this.imgGot.visible;
