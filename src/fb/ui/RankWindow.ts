@@ -1,6 +1,5 @@
 import { CommonUtils } from '../../core/helpers/CommonUtils';
 import { GG } from '../../core/registry/GG';
-import { ArrayCollection } from '../../engine/ui/ArrayCollection';
 import { group } from '../../engine/ui/Group';
 import { list } from '../../engine/ui/List';
 import { image, label } from '../../engine/ui/parts';
@@ -46,7 +45,7 @@ export class RankWindow extends skinned(PopupView, GuaQiaRankSkin) {
   }
 
   protected showPlayers(players: readonly object[]): void {
-    this.list.dataProvider = new ArrayCollection([...players]);
+    this.list.dataProvider = players;
   }
 
   /** 0 as `place` for a player who is not among them. */

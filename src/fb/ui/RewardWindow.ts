@@ -1,4 +1,3 @@
-import { ArrayCollection } from '../../engine/ui/ArrayCollection';
 import { group } from '../../engine/ui/Group';
 import { list } from '../../engine/ui/List';
 import { image, label } from '../../engine/ui/parts';
@@ -23,6 +22,6 @@ export class RewardWindow extends skinned(PopupView, ScywRewardSkin) {
   /** `passed` is how far the player is. What waits for him comes first. */
   protected showRewards(passed: string, rewards: readonly FloorReward[]): void {
     this.lbPassed.text = `已通关至${passed}`;
-    this.list.dataProvider = new ArrayCollection([...rewards].sort((one, other) => one.state - other.state));
+    this.list.dataProvider = [...rewards].sort((one, other) => one.state - other.state);
   }
 }

@@ -1,5 +1,4 @@
 import { GG } from '../../../core/registry/GG';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { group } from '../../../engine/ui/Group';
 import { rowList } from '../../../engine/ui/List';
 import { image, label } from '../../../engine/ui/parts';
@@ -37,6 +36,6 @@ export class AnswerRankItem extends skinned(ItemRenderer<Sproto['answer_rank']>,
     this.lbPlace.text = hasMedal ? '' : String(place);
     this.lbName.text = name;
     this.lbPoint.text = point ? String(point) : '';
-    this.list.dataProvider = new ArrayCollection(GG.AnswerManage.GetRewardByRank(place));
+    this.list.dataProvider = GG.AnswerManage.GetRewardByRank(place);
   }
 }

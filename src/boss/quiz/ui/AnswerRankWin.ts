@@ -1,5 +1,4 @@
 import { GG } from '../../../core/registry/GG';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { group } from '../../../engine/ui/Group';
 import { list } from '../../../engine/ui/List';
 import { image, label } from '../../../engine/ui/parts';
@@ -40,7 +39,7 @@ const AnswerRankSkin = popupSkin(
 export class AnswerRankWin extends skinned(PopupView, AnswerRankSkin) {
   override OnOpen(rank: readonly Sproto['answer_rank'][] = []): void {
     super.OnOpen();
-    this.list.dataProvider = new ArrayCollection([...rank]);
+    this.list.dataProvider = rank;
     this.follow(this._showOwn);
   }
 

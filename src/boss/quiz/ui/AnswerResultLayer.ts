@@ -1,6 +1,5 @@
 import { toRewards } from '../../../core/money/toRewards';
 import { GG } from '../../../core/registry/GG';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
 import { rowList } from '../../../engine/ui/List';
 import { image, label } from '../../../engine/ui/parts';
@@ -27,7 +26,7 @@ export class AnswerResultLayer extends skinned(PopupView, AnswerResultSkin) {
     super.OnOpen();
     this.lbSort.text = String(rankNo);
     this.lbScore.textFlow = [{ text: '今日成绩：' }, { text: `${point}分`, style: { color: Color.GreenColor } }];
-    this.list.dataProvider = new ArrayCollection(toRewards(rewards));
+    this.list.dataProvider = toRewards(rewards);
     this.AddClick(this.btnSure, () => {
       GG.ViewManager.openUI('FriendMainPanel', 'MailListPanel');
       this.CloseSelf();

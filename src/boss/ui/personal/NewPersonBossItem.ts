@@ -1,7 +1,6 @@
 import { MonsterDataManager } from '../../../battle/records/MonsterDataManager';
 import { monsterHead } from '../../../battle/records/monsterHead';
 import { GG } from '../../../core/registry/GG';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { row } from '../../../engine/ui/Group';
 import { rowList } from '../../../engine/ui/List';
 import { image, label } from '../../../engine/ui/parts';
@@ -59,7 +58,7 @@ export class NewPersonBossItem extends skinned(ItemRenderer<FbModel>, NewPersonB
     const { bossid, showItem = [] } = GG.Config.PrivateBossConfig[fbID] ?? {};
     const isOpen = GG.actorModel.level >= levelLimit;
     const left = fightsLeft(this.data);
-    this.list.dataProvider = new ArrayCollection([...showItem]);
+    this.list.dataProvider = showItem;
     this.counts.visible = isOpen;
     this.imgBeaten.visible = isOpen && useCount > 0;
     this.lbLocked.visible = !isOpen;

@@ -1,7 +1,6 @@
 import { CommonUtils } from '../../../core/helpers/CommonUtils';
 import { GG } from '../../../core/registry/GG';
 import { DateUtils } from '../../../core/time/DateUtils';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { group } from '../../../engine/ui/Group';
 import { list } from '../../../engine/ui/List';
 import { image, label } from '../../../engine/ui/parts';
@@ -57,6 +56,6 @@ export class BossKillRecordPanel extends skinned(PopupView, BossKillRecordSkin) 
   }
 
   private _show(): void {
-    this.list.dataProvider = new ArrayCollection([...GG.BossModel.publicKills]);
+    this.list.dataProvider = GG.BossModel.publicKills;
   }
 }

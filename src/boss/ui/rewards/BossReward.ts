@@ -1,5 +1,4 @@
 import type { Cost } from '../../../core/checks/Checker';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { group } from '../../../engine/ui/Group';
 import { rowList } from '../../../engine/ui/List';
 import { image, label } from '../../../engine/ui/parts';
@@ -30,6 +29,6 @@ export class BossReward extends skinned(ItemRenderer<{ rank: number; reward: rea
     const { rank, reward } = this.data;
     this.imgMedal.source = medalOf(rank);
     this.lbPlaces.text = later[rank] ?? '';
-    this.list.dataProvider = new ArrayCollection([...reward]);
+    this.list.dataProvider = reward;
   }
 }

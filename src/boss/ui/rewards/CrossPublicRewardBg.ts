@@ -1,5 +1,4 @@
 import { GG } from '../../../core/registry/GG';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { list } from '../../../engine/ui/List';
 import { skin, skinned } from '../../../engine/ui/skin';
 import { BaseView } from '../../../ui/framework/BaseView';
@@ -33,10 +32,8 @@ export class CrossBossRewardPanel extends skinned(BaseView, CrossBossRewardSkin)
 
   override OnOpen(id = CrossPublicRewardBg.Mess): void {
     const row = GG.Config.PublicSpanBossRewardsConfig[id];
-    this.list.dataProvider = new ArrayCollection(
-      bands.map((rank) => ({ rank, reward: row?.[`rankingreward${rank}`] ?? [] })),
-    );
-    this.killReward.dataProvider = new ArrayCollection([...(row?.killreward ?? [])]);
+    this.list.dataProvider = bands.map((rank) => ({ rank, reward: row?.[`rankingreward${rank}`] ?? [] }));
+    this.killReward.dataProvider = row?.killreward ?? [];
   }
 }
 

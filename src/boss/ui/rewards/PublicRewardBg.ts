@@ -1,6 +1,5 @@
 import type { Cost } from '../../../core/checks/Checker';
 import { GG } from '../../../core/registry/GG';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { skin, skinned } from '../../../engine/ui/skin';
 import { BaseView } from '../../../ui/framework/BaseView';
 import { PagedPopup, PlayerDetailsSkin } from '../../../ui/framework/PagedPopup';
@@ -40,7 +39,7 @@ export class BossRewardPanel extends skinned(BaseView, BossRewardSkin) {
   override OnOpen(id = PublicRewardBg.Mess): void {
     const groups = previewOf(id);
     for (const [index, list] of [this.main, this.consolation, this.lastBlow].entries()) {
-      list.dataProvider = new ArrayCollection([...(groups[index] ?? [])]);
+      list.dataProvider = groups[index] ?? [];
     }
   }
 }

@@ -1,6 +1,5 @@
 import { MonsterDataManager } from '../../../battle/records/MonsterDataManager';
 import { GG } from '../../../core/registry/GG';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { checkBox } from '../../../engine/ui/CheckBox';
 import { list } from '../../../engine/ui/List';
 import { image, label } from '../../../engine/ui/parts';
@@ -68,6 +67,6 @@ export class PublicBossTipPanel extends skinned(PopupView, PublicBossTipSkin) {
   }
 
   private _show(): void {
-    this.list.dataProvider = new ArrayCollection(remindable());
+    this.list.dataProvider = remindable();
   }
 }

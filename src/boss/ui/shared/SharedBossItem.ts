@@ -4,7 +4,6 @@ import { Checker } from '../../../core/checks/Checker';
 import { GG } from '../../../core/registry/GG';
 import { DateUtils } from '../../../core/time/DateUtils';
 import { GameServer } from '../../../core/time/GameServer';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { row } from '../../../engine/ui/Group';
 import { rowList } from '../../../engine/ui/List';
 import { progressBar } from '../../../engine/ui/ProgressBar';
@@ -67,7 +66,7 @@ export abstract class SharedBossItem extends skinned(ItemRenderer<SharedBoss>, P
     this.imgHead.source = monsterHead(monster);
     this.lbName.text = monster?.name ?? '';
     this.lbLevel.text = `${monster?.level ?? level}级`;
-    this.list.dataProvider = new ArrayCollection([...preview]);
+    this.list.dataProvider = preview;
     this.hpBar.value = isDead ? 0 : hp;
     const isOpen = GG.actorModel.level >= level;
     this.lbLocked.visible = !isOpen;

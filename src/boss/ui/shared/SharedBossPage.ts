@@ -2,7 +2,6 @@ import { GG } from '../../../core/registry/GG';
 import { DateUtils } from '../../../core/time/DateUtils';
 import { GameServer } from '../../../core/time/GameServer';
 import type { DisplayObject } from '../../../engine/display/DisplayObject';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
 import { list } from '../../../engine/ui/List';
 import { label } from '../../../engine/ui/parts';
@@ -59,7 +58,7 @@ export abstract class SharedBossPage extends skinned(BaseView, PublicBossSkin) {
   protected refresh(): void {
     const { play } = this;
     const bosses = inListOrder(play.bosses, GG.actorModel.level);
-    this.list.dataProvider = new ArrayCollection(bosses);
+    this.list.dataProvider = bosses;
     const { maxCount } = play.shop;
     this.lbCount.text = `剩余挑战次数:${play.challenges}/${maxCount}`;
     this.btnBuy.visible = play.challenges < maxCount;

@@ -2,7 +2,6 @@ import { rowsOf } from '../../../config/tables';
 import { Checker } from '../../../core/checks/Checker';
 import { DeblockingType } from '../../../core/deblocking/DeblockingType';
 import { GG } from '../../../core/registry/GG';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
 import type { ListItemEvent } from '../../../engine/ui/events';
 import { group, row } from '../../../engine/ui/Group';
@@ -93,7 +92,7 @@ export class VipBossPanel extends skinned(BaseView, VipBossSkin) {
     const bosses = rowsOf(GG.Config.VipBoss1Config).sort(
       (one, other) => stateOf(other) - stateOf(one) || one.id - other.id,
     );
-    this.listBoss.dataProvider = new ArrayCollection(bosses);
+    this.listBoss.dataProvider = bosses;
     this._arrows?.OnRefresh();
     this._choose(this._chosen ?? bosses[0]);
     this.listBoss.selectedIndex = this._chosen ? bosses.indexOf(this._chosen) : -1;
@@ -107,7 +106,7 @@ export class VipBossPanel extends skinned(BaseView, VipBossSkin) {
     this.lbName.text = boss.name;
     this.lbTip.text = tipOf(boss, state);
     this.imgFlag.source = flags[state] ?? '';
-    this.list.dataProvider = new ArrayCollection([...boss.showItem]);
+    this.list.dataProvider = boss.showItem;
     this.cost.SetCost(boss.costgold);
     this.btnAttack.filters = state === VipBossState.Waiting ? null : Color.grayFilters;
   }

@@ -58,7 +58,7 @@ export class WorldBoPvPPanel extends skinned(BaseEuiView, WorldBoPvPSkin) {
   private _kind = players;
 
   protected override initUI(): void {
-    this.tabBar.dataProvider = new ArrayCollection(kinds);
+    this.tabBar.dataProvider = kinds;
   }
 
   override OnOpen(): void {

@@ -1,6 +1,5 @@
 import { MonsterDataManager } from '../../../battle/records/MonsterDataManager';
 import { GG } from '../../../core/registry/GG';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
 import { group } from '../../../engine/ui/Group';
 import { list } from '../../../engine/ui/List';
@@ -72,7 +71,7 @@ export class WorldBossPanel extends skinned(BaseView, WorldBossSkin) {
     this.MyHurt.text = String(damage);
     this.MyRank.text = rank ? String(rank) : '未上榜';
     this.LastKing.text = `上届伤害最高：${champion?.name ?? ''}`;
-    this.HurtList.dataProvider = new ArrayCollection([...GG.BossModel.WorldList]);
+    this.HurtList.dataProvider = GG.BossModel.WorldList;
   }
 
   private _challenge(): void {

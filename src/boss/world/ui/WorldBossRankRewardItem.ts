@@ -1,5 +1,4 @@
 import type { Cost } from '../../../core/checks/Checker';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { group } from '../../../engine/ui/Group';
 import { rowList } from '../../../engine/ui/List';
 import { image, label } from '../../../engine/ui/parts';
@@ -37,6 +36,6 @@ export class WorldBossRankRewardItem extends skinned(
     this.imgMedal.source = isOne ? `ui_jj_pmicon_${id}` : '';
     const places = rank === everybody ? '参与奖励' : `${id}-${rank}名`;
     this.lbPlaces.text = isOne ? '' : places;
-    this.list.dataProvider = new ArrayCollection([...showitem]);
+    this.list.dataProvider = showitem;
   }
 }

@@ -1,7 +1,6 @@
 import { rowsOf } from '../../../config/tables';
 import { GG } from '../../../core/registry/GG';
 import { GameServer } from '../../../core/time/GameServer';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { list } from '../../../engine/ui/List';
 import { scroller } from '../../../engine/ui/Scroller';
 import { skin, skinned } from '../../../engine/ui/skin';
@@ -27,6 +26,6 @@ export class WorldBossRankRewardPanel extends skinned(BaseView, WorldBossRankRew
     const groups = Object.entries(GG.Config.GlobalRankRewardConfig ?? {});
     const today = GameServer.serverOpenDay ?? 0;
     const [, rows] = groups.find(([lastDay]) => Number(lastDay) >= today) ?? [];
-    this.list.dataProvider = new ArrayCollection(rowsOf(rows));
+    this.list.dataProvider = rowsOf(rows);
   }
 }

@@ -2,7 +2,6 @@ import { rowsOf } from '../../../config/tables';
 import { GG } from '../../../core/registry/GG';
 import { StringUtils } from '../../../core/text/StringUtils';
 import { TextFlowMaker } from '../../../core/text/TextFlowMaker';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { list, rowList } from '../../../engine/ui/List';
 import { image, label } from '../../../engine/ui/parts';
 import { scroller } from '../../../engine/ui/Scroller';
@@ -43,7 +42,7 @@ export class FightBossRewardItem extends skinned(ItemRenderer<MilestoneRow>, Fig
     const { condition, reward } = this.data;
     const stages = StringUtils.addColor(`${passed()}/${condition}`, isGoalReached(this.data) ? green : red);
     this.lbDesc.textFlow = TextFlowMaker.generateTextFlow(`通关${condition}关(${stages})`);
-    this.list.dataProvider = new ArrayCollection([...reward]);
+    this.list.dataProvider = reward;
     const open = isGoalReached(this.data) ? 'ui_qrzt_klqb' : 'ui_kfhd_icon_wdc';
     this.imgState.source = isClaimed(this.data) ? 'ui_kfhd_gjyl_ylq' : open;
   }
@@ -66,6 +65,6 @@ export class FightBossRewardPanel extends skinned(PopupView, FightBossRewardPane
   private _show(): void {
     this.lbDesc.text = `已通关至${passed()}关`;
     const goals = rowsOf(GG.Config.MilestonesConfig).sort((a, b) => placeOf(a) - placeOf(b));
-    this.list.dataProvider = new ArrayCollection(goals);
+    this.list.dataProvider = goals;
   }
 }

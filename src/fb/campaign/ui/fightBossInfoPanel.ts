@@ -3,7 +3,6 @@ import { GG } from '../../../core/registry/GG';
 import { StringUtils } from '../../../core/text/StringUtils';
 import { TextFlowMaker } from '../../../core/text/TextFlowMaker';
 import type { DisplayObject } from '../../../engine/display/DisplayObject';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
 import { row } from '../../../engine/ui/Group';
 import { rowList } from '../../../engine/ui/List';
@@ -93,7 +92,7 @@ export class fightBossInfoPanel extends skinned(BaseView, fightBossInfoPanelSkin
     this.NeedLv = level;
     this.lbTitle.text = `第${GG.UserFb.guanqiaID}关 `;
     this.lbPower.text = `推荐战力：${power}`;
-    this.bossList.dataProvider = new ArrayCollection([...(GG.Config.ChaptersCommonConfig?.itemshow ?? [])]);
+    this.bossList.dataProvider = GG.Config.ChaptersCommonConfig?.itemshow ?? [];
     const isTooWeak = GG.actorModel.level < level && !isGoalReached();
     this.lbNote.text = isTooWeak ? `${level}级可挑战` : '';
     UIHelper.SetVisible(this.lbWay, isTooWeak);
@@ -115,7 +114,7 @@ export class fightBossInfoPanel extends skinned(BaseView, fightBossInfoPanelSkin
     this.barGoal.maximum = all;
     this.barGoal.value = passed;
     this.lbCount.text = `${GG.UserFb.guanqiaID - 1}/${condition}`;
-    this.goalList.dataProvider = new ArrayCollection([...reward]);
+    this.goalList.dataProvider = reward;
     const name = addColor(GG.GetItem(reward[0]?.id ?? 0)?.name, green);
     const way = `再通关${addColor(all - passed, green)}关,可获得通关奖励${name}`;
     this.lbGoal.textFlow = TextFlowMaker.generateTextFlow(isGoalReached(goal) ? `可领取通关奖励${name}` : way);

@@ -5,7 +5,6 @@ import { openRecharge } from '../../../../core/registry/dialogs';
 import { GG } from '../../../../core/registry/GG';
 import { DateUtils } from '../../../../core/time/DateUtils';
 import { GameServer } from '../../../../core/time/GameServer';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { rowList } from '../../../../engine/ui/List';
 import { progressBar } from '../../../../engine/ui/ProgressBar';
 import { image, label } from '../../../../engine/ui/parts';
@@ -74,7 +73,7 @@ export class DailyFomalhautMainPanel extends skinned(BaseView, FomalhautMainSkin
   }
 
   private _showReward(): void {
-    this.rewardList.dataProvider = new ArrayCollection([...(bountyReward(GG.actorModel.level)?.itemid ?? [])]);
+    this.rewardList.dataProvider = bountyReward(GG.actorModel.level)?.itemid ?? [];
   }
 
   private _showDoubling(): void {

@@ -1,6 +1,5 @@
 import type { RewardEntry } from '../../../../core/helpers/Util';
 import { TextFlowMaker } from '../../../../core/text/TextFlowMaker';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { gridList } from '../../../../engine/ui/List';
 import { label } from '../../../../engine/ui/parts';
 import { skinned } from '../../../../engine/ui/skin';
@@ -19,6 +18,6 @@ export class ActAwardPreview extends skinned(PopupView, ActAwardPreviewSkin) {
   override OnOpen(rewards: readonly RewardEntry[] = [], text = ''): void {
     super.OnOpen();
     this.labText.textFlow = TextFlowMaker.generateTextFlow(text);
-    this.list.dataProvider = new ArrayCollection([...rewards]);
+    this.list.dataProvider = rewards;
   }
 }

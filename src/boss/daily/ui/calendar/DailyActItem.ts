@@ -1,4 +1,3 @@
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { list } from '../../../../engine/ui/List';
 import { image, label } from '../../../../engine/ui/parts';
 import { skin, skinned } from '../../../../engine/ui/skin';
@@ -25,6 +24,6 @@ export class DailyActItem extends skinned(ItemRenderer<CalendarDay>, ActDayTabSk
   protected override dataChanged(): void {
     this.labDay.text = names[this.itemIndex] ?? '';
     this.imgToday.visible = this.data.isToday;
-    this.cells.dataProvider = new ArrayCollection([...this.data.cells]);
+    this.cells.dataProvider = this.data.cells;
   }
 }

@@ -50,6 +50,6 @@ export class DailyActPreview extends skinned(BaseView, DailyActPreviewSkin) {
     );
     this.ground.height = headHeight + cellHeight * rows.length + edge;
     this.timeList.dataProvider = new ArrayCollection<CalendarCell>(rows.map(({ time }) => ({ nameStr: time })));
-    this.dayList.dataProvider = new ArrayCollection(days);
+    this.dayList.dataProvider = days;
   }
 }

@@ -1,4 +1,3 @@
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { list } from '../../../../engine/ui/List';
 import { scroller } from '../../../../engine/ui/Scroller';
 import { skinned } from '../../../../engine/ui/skin';
@@ -25,6 +24,6 @@ export class MainActivityPanel extends skinned(BaseView, MainActivityPanelSkin) 
   }
 
   private _showList(): void {
-    this.actList.dataProvider = new ArrayCollection(todaysActivities());
+    this.actList.dataProvider = todaysActivities();
   }
 }

@@ -2,7 +2,6 @@ import { Deblocking } from '../../../../core/deblocking/Deblocking';
 import { GG } from '../../../../core/registry/GG';
 import { StringUtils } from '../../../../core/text/StringUtils';
 import { TextFlowMaker } from '../../../../core/text/TextFlowMaker';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { button } from '../../../../engine/ui/Button';
 import { rowList } from '../../../../engine/ui/List';
 import { image, label } from '../../../../engine/ui/parts';
@@ -53,7 +52,7 @@ export class TimeActItem extends skinned(ItemRenderer<TimedActivity>, TimeActIte
     this.labTime.textColor = isRunning ? Color.GreenColor : Color.Gray;
     this.btnGo.label = words[state];
     UIHelper.SetGrayFilter(this.btnGo, !isRunning);
-    this.list.dataProvider = new ArrayCollection([...rewardshow]);
+    this.list.dataProvider = rewardshow;
     const count = StringUtils.addColor(`${countOf(this.data)}/${times}`, Color.GreenColor1);
     this.labCount.textFlow = times ? TextFlowMaker.generateTextFlow(`次数：${count}`) : [];
   }

@@ -1,6 +1,5 @@
 import type { OfficialRow } from '../../../../actor/tables';
 import { GG } from '../../../../core/registry/GG';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { rowList } from '../../../../engine/ui/List';
 import { image } from '../../../../engine/ui/parts';
 import { skin, skinned } from '../../../../engine/ui/skin';
@@ -28,7 +27,7 @@ export class DailyOfficialRewardItem extends skinned(ItemRenderer<OfficialRow>, 
   protected override dataChanged(): void {
     const { id, firstreward = [], tag = '' } = this.data;
     const { lv, rewardNum } = GG.UserPosition;
-    this.list.dataProvider = new ArrayCollection([...firstreward]);
+    this.list.dataProvider = firstreward;
     this.imgTag.source = tag;
     const canTake = id <= lv && id > rewardNum;
     this.btnTake.visible = canTake;

@@ -1,7 +1,6 @@
 import type { OfficialRow } from '../../../../actor/tables';
 import { rowsOf } from '../../../../config/tables';
 import { GG } from '../../../../core/registry/GG';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { list, rowList } from '../../../../engine/ui/List';
 import { image, label } from '../../../../engine/ui/parts';
 import { scroller } from '../../../../engine/ui/Scroller';
@@ -41,13 +40,13 @@ export class DailyOfficialRewardWin extends skinned(PopupView, DailyOfficialRewa
     const { lv, isSalary, rewardNum } = GG.UserPosition;
     // Who has no rank yet sees what the first one pays.
     const salary = GG.Config.officialProConfig?.[lv || 1]?.reward ?? [];
-    this.salaryList.dataProvider = new ArrayCollection([...salary]);
+    this.salaryList.dataProvider = salary;
     const canTake = lv > 0 && !isSalary;
     this.btnSalary.visible = this.btnSalary.redPoint.visible = canTake;
     this.imgSalary.visible = !canTake;
     this.imgSalary.source = lv > 0 ? taken : notYet;
     const place = ({ id }: OfficialRow) => (id <= rewardNum ? id + last : id);
     const rewarded = rowsOf(GG.Config.officialProConfig).filter(({ firstreward }) => firstreward);
-    this.rewardList.dataProvider = new ArrayCollection(rewarded.sort((a, b) => place(a) - place(b)));
+    this.rewardList.dataProvider = rewarded.sort((a, b) => place(a) - place(b));
   }
 }

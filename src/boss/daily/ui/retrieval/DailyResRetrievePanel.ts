@@ -1,6 +1,5 @@
 import { MessageDef } from '../../../../core/events/MessageDef';
 import { GG } from '../../../../core/registry/GG';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { list } from '../../../../engine/ui/List';
 import { scroller } from '../../../../engine/ui/Scroller';
 import { skinned } from '../../../../engine/ui/skin';
@@ -44,6 +43,6 @@ export class DailyResRetrievePanel extends skinned(BaseView, DailyResRetrieveSki
   }
 
   private _show(): void {
-    this.taskList.dataProvider = new ArrayCollection(this._missed);
+    this.taskList.dataProvider = this._missed;
   }
 }

@@ -1,7 +1,6 @@
 import { Checker } from '../../../../core/checks/Checker';
 import { GG } from '../../../../core/registry/GG';
 import { TextFlowMaker } from '../../../../core/text/TextFlowMaker';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { button } from '../../../../engine/ui/Button';
 import { rowList } from '../../../../engine/ui/List';
 import { image, label } from '../../../../engine/ui/parts';
@@ -41,7 +40,7 @@ export class ResRetrieveItem extends skinned(ItemRenderer<DailyTaskInfo>, ResRet
     this._showPrice(this.priceIcon, coins);
     this._showPrice(this.priceIcon2, ingots);
     const resources = DailyConst.GetRetrieveConfig(task, ingots, forResources)?.res ?? [];
-    this.list.dataProvider = new ArrayCollection([...resources]);
+    this.list.dataProvider = resources;
     UIHelper.setGray(this.btnPrice, this.priceIcon.visible);
   }
 

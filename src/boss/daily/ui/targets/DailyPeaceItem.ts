@@ -1,5 +1,4 @@
 import { GG } from '../../../../core/registry/GG';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { rowList } from '../../../../engine/ui/List';
 import { image, label } from '../../../../engine/ui/parts';
 import { skin, skinned } from '../../../../engine/ui/skin';
@@ -28,7 +27,7 @@ export class DailyPeaceItem extends skinned(ItemRenderer<DailyBonusBand>, DailyP
   protected override dataChanged(): void {
     const { id, target, reward, itemid } = this.data;
     this.labText.text = id === waves ? `野外遇怪${target}波奖励` : `通关任意组队副本${target}次`;
-    this.list.dataProvider = new ArrayCollection([...itemid]);
+    this.list.dataProvider = itemid;
     const isTaken = GG.DailyModel.HasGainedPeaceReward(reward);
     this.imgTaken.visible = isTaken;
     this.btnTake.visible = !isTaken;

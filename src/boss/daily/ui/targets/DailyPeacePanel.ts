@@ -2,7 +2,6 @@ import { askToPay } from '../../../../core/checks/askToPay';
 import { Checker } from '../../../../core/checks/Checker';
 import { GG } from '../../../../core/registry/GG';
 import { TextFlowMaker } from '../../../../core/text/TextFlowMaker';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { button } from '../../../../engine/ui/Button';
 import { list } from '../../../../engine/ui/List';
 import { image, label } from '../../../../engine/ui/parts';
@@ -42,7 +41,7 @@ export class DailyPeacePanel extends skinned(BaseView, DailyPeaceSkin) {
     const markup = `|C:0x019704&T:${GG.DailyModel.peaceInfo.mCurValue}||C:0x6e330b&T:/${target}|`;
     this.labWaves.textFlow = TextFlowMaker.generateTextFlow(markup);
     this.oneKeyBtn.enabled = !GG.DailyModel.IsPeaceTargetDone(target);
-    this.rewardList.dataProvider = new ArrayCollection(DailyConst.GetPeaceList());
+    this.rewardList.dataProvider = DailyConst.GetPeaceList();
   }
 
   private _finish(): void {

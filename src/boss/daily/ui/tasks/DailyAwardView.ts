@@ -1,6 +1,5 @@
 import type { RewardEntry } from '../../../../core/helpers/Util';
 import { TextFlowMaker } from '../../../../core/text/TextFlowMaker';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { gridList } from '../../../../engine/ui/List';
 import { label } from '../../../../engine/ui/parts';
 import { skinned } from '../../../../engine/ui/skin';
@@ -21,6 +20,6 @@ export class DailyAwardView extends skinned(PopupView, DailyAwardSkin) {
   override OnOpen(rewards: readonly RewardEntry[] = [], goal = 0, name = '活跃度', text = ''): void {
     super.OnOpen();
     this.labText.textFlow = TextFlowMaker.generateTextFlow(text || `${name}达到|C:${gold}&T:${goal}|的奖励`);
-    this.list.dataProvider = new ArrayCollection([...rewards]);
+    this.list.dataProvider = rewards;
   }
 }

@@ -2,7 +2,6 @@ import { ItemConfig } from '../../../../config/ItemConfig';
 import { rowsOf } from '../../../../config/tables';
 import { Deblocking } from '../../../../core/deblocking/Deblocking';
 import { GG } from '../../../../core/registry/GG';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { button } from '../../../../engine/ui/Button';
 import { grid, row } from '../../../../engine/ui/Group';
 import { list, rowList } from '../../../../engine/ui/List';
@@ -97,7 +96,7 @@ export class DailyInfoPanel extends skinned(BaseView, DailyInfoSkin) {
 
   private _showTasks(): void {
     const tasks = rowsOf(GG.Config.DailyProgressConfig).filter(({ exp = 0 }) => exp > 0);
-    this.taskList.dataProvider = new ArrayCollection(inOrder(tasks));
+    this.taskList.dataProvider = inOrder(tasks);
   }
 
   private _showPoints(): void {
@@ -127,7 +126,7 @@ export class DailyInfoPanel extends skinned(BaseView, DailyInfoSkin) {
     this.expBar.maximum = next?.proexp ?? 999;
     this.expBar.value = next ? exp : 999;
     this.rewardList.visible = next !== undefined;
-    this.rewardList.dataProvider = new ArrayCollection([...(next?.rewards ?? [])]);
+    this.rewardList.dataProvider = next?.rewards ?? [];
   }
 
   private _raiseMedal(): void {

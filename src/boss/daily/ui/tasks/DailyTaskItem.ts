@@ -1,7 +1,6 @@
 import { GG } from '../../../../core/registry/GG';
 import { StringUtils } from '../../../../core/text/StringUtils';
 import { TextFlowMaker } from '../../../../core/text/TextFlowMaker';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { row } from '../../../../engine/ui/Group';
 import { rowList } from '../../../../engine/ui/List';
 import { image, label } from '../../../../engine/ui/parts';
@@ -35,7 +34,7 @@ export class DailyTaskItem extends skinned(ItemRenderer<DailyTaskRow>, DailyTask
     const { id, name, exp = 0, maxtimes, reward } = this.data;
     const { activeId } = GG.DailyModel;
     const points = { type: 1, id: activeId, count: exp };
-    this.list.dataProvider = new ArrayCollection(reward ? [...reward, points] : []);
+    this.list.dataProvider = reward ? [...reward, points] : [];
     this.labName.text = name;
     this.labPoints.text = `(${exp}点/次)`;
     const count = StringUtils.addColor(`${GG.DailyModel.GetTaskCount(id)}/${maxtimes}`, Color.GreenColor1);

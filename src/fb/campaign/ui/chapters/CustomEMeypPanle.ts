@@ -1,5 +1,4 @@
 import { GG } from '../../../../core/registry/GG';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { list } from '../../../../engine/ui/List';
 import { scroller } from '../../../../engine/ui/Scroller';
 import { skinned } from '../../../../engine/ui/skin';
@@ -20,6 +19,6 @@ export class CustomEMeypPanle extends skinned(PopupView, EnemyListSkin) {
     super.OnOpen();
     this.commonDialog.showReturnBtn(false);
     this.commonDialog.title = `${GG.Config.WorldmapConfig?.[countyOf(currentChapter())]?.statename}敌将`;
-    this.list.dataProvider = new ArrayCollection([...chapters]);
+    this.list.dataProvider = chapters;
   }
 }

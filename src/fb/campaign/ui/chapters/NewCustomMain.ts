@@ -1,6 +1,5 @@
 import { GG } from '../../../../core/registry/GG';
 import type { DisplayObject } from '../../../../engine/display/DisplayObject';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { button } from '../../../../engine/ui/Button';
 import { row } from '../../../../engine/ui/Group';
 import { gridList } from '../../../../engine/ui/List';
@@ -43,7 +42,7 @@ export class NewCustomMain extends skinned(PopupView, MapCustomSkinNew) {
   private _showChapters(): void {
     const first = currentChapter();
     const chapters = Array.from({ length: shownChapters }, (_, at) => GG.Config.ChapteresRewardConfig?.[first + at]);
-    this.list.dataProvider = new ArrayCollection(chapters.filter((chapter) => chapter !== undefined));
+    this.list.dataProvider = chapters.filter((chapter) => chapter !== undefined);
   }
 
   private _showTask(): void {

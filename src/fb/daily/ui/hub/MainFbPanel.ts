@@ -1,6 +1,5 @@
 import { GG } from '../../../../core/registry/GG';
 import type { DisplayObject } from '../../../../engine/display/DisplayObject';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { gridList } from '../../../../engine/ui/List';
 import { scroller } from '../../../../engine/ui/Scroller';
 import { skin, skinned } from '../../../../engine/ui/skin';
@@ -55,7 +54,7 @@ export class MainFbPanel extends skinned(BaseListView, MainFBSkin) {
   }
 
   UpdateContent(): void {
-    this.list.dataProvider = new ArrayCollection(MainFbPanel.GET_TAB_DATAS());
+    this.list.dataProvider = MainFbPanel.GET_TAB_DATAS();
   }
 
   GetGuideTarget(): Record<number, DisplayObject | undefined> {

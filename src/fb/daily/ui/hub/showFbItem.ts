@@ -1,7 +1,6 @@
 import { Deblocking } from '../../../../core/deblocking/Deblocking';
 import { GG } from '../../../../core/registry/GG';
 import type { TouchEvent } from '../../../../engine/input/touch';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { rowList } from '../../../../engine/ui/List';
 import { image } from '../../../../engine/ui/parts';
 import { skin, skinned } from '../../../../engine/ui/skin';
@@ -33,6 +32,6 @@ export class showFbItem extends skinned(TabMenuBarItemBase, MainFbItemSkin) {
     const { icon = '', openid = 0 } = this.tab ?? {};
     this.imgGround.source = icon;
     this.imgFront.source = `${icon}_${Deblocking.Check(openid, true) ? 2 : 1}`;
-    this.list.dataProvider = new ArrayCollection([...(GG.Config.MaterialFbShowConfig[openid]?.showreward ?? [])]);
+    this.list.dataProvider = GG.Config.MaterialFbShowConfig[openid]?.showreward ?? [];
   }
 }

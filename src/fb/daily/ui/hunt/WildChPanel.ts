@@ -3,7 +3,6 @@ import { GG } from '../../../../core/registry/GG';
 import { DateFormats } from '../../../../core/time/DateFormats';
 import { GameServer } from '../../../../core/time/GameServer';
 import type { DisplayObject } from '../../../../engine/display/DisplayObject';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { button } from '../../../../engine/ui/Button';
 import { row } from '../../../../engine/ui/Group';
 import { list } from '../../../../engine/ui/List';
@@ -56,7 +55,7 @@ export class WildChPanel extends skinned(BaseView, WildChSkin) {
 
   private _show(): void {
     const { targetlist, leftcount } = GG.WildModel;
-    this.list.dataProvider = new ArrayCollection(targetlist);
+    this.list.dataProvider = targetlist;
     this.lbTries.text = `${leftcount}/${mostTries}`;
     this.lbMyPower.text = `我的战力：${CommonUtils.overLength(GG.actorModel.power)}`;
     this._showRecovery();

@@ -1,6 +1,5 @@
 import { CommonUtils } from '../../../../core/helpers/CommonUtils';
 import { GG } from '../../../../core/registry/GG';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { rowList } from '../../../../engine/ui/List';
 import { image, label } from '../../../../engine/ui/parts';
 import { skin, skinned } from '../../../../engine/ui/skin';
@@ -43,7 +42,7 @@ export class WildItemPanel extends skinned(ItemRenderer<Sproto['wild_target_info
     this.lbName.text = name;
     this.lbPower.text = `战斗力：${CommonUtils.overLength(power)}`;
     this.lbLevel.text = `Lv.${level}`;
-    this.list.dataProvider = new ArrayCollection(rewardsOf(type));
+    this.list.dataProvider = rewardsOf(type);
     this.btnChallenge.redPoint.visible = GG.WildModel.leftcount > 0;
   }
 

@@ -1,5 +1,4 @@
 import { DateFormats } from '../../../../core/time/DateFormats';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { rowList } from '../../../../engine/ui/List';
 import { image, label } from '../../../../engine/ui/parts';
 import { skin, skinned } from '../../../../engine/ui/skin';
@@ -30,7 +29,7 @@ export class WildReItemPanel extends skinned(ItemRenderer<Sproto['wild_record']>
     this.imgResult.source = win === won ? 'ui_yewai_win' : 'ui_yewai_loss';
     this.lbName.text = name;
     this.lbTime.text = DateFormats.format_2(time * 1000);
-    this.list.dataProvider = new ArrayCollection([...rewards]);
+    this.list.dataProvider = rewards;
     this.lbNothing.visible = !rewards.length;
   }
 }

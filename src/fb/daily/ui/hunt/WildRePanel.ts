@@ -1,5 +1,4 @@
 import { GG } from '../../../../core/registry/GG';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { list } from '../../../../engine/ui/List';
 import { scroller } from '../../../../engine/ui/Scroller';
 import { skin, skinned } from '../../../../engine/ui/skin';
@@ -25,6 +24,6 @@ export class WildRePanel extends skinned(BaseView, WildReSkin) {
   }
 
   private _show(): void {
-    this.list.dataProvider = new ArrayCollection([...GG.WildModel.recordlist]);
+    this.list.dataProvider = GG.WildModel.recordlist;
   }
 }

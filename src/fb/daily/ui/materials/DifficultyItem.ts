@@ -1,6 +1,5 @@
 import { CommonUtils } from '../../../../core/helpers/CommonUtils';
 import { GG } from '../../../../core/registry/GG';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { type Button, button } from '../../../../engine/ui/Button';
 import { type Group, group } from '../../../../engine/ui/Group';
 import type { Image } from '../../../../engine/ui/Image';
@@ -66,7 +65,7 @@ export class DifficultyItem extends ItemRenderer<MaterialFbRow | undefined> {
     const isPassed = model.isFirstPass(fbid, index);
     const isStrong = GG.actorModel.power >= power;
     this.Difficult.source = icon;
-    this.list.dataProvider = new ArrayCollection([...dailyAward]);
+    this.list.dataProvider = dailyAward;
     this.btnSweep.visible = isPassed;
     this.btnChallenge.visible = !isPassed && (isStrong || this.alwaysOffers);
     UIHelper.SetGrayFilter(this.btnChallenge, !isStrong || !model.isOpen(fbid) || !model.isNext(row));

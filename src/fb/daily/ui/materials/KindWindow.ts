@@ -1,6 +1,5 @@
 import { GG } from '../../../../core/registry/GG';
 import type { DisplayObject } from '../../../../engine/display/DisplayObject';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import type { ListItemEvent } from '../../../../engine/ui/events';
 import { group } from '../../../../engine/ui/Group';
 import type { Label } from '../../../../engine/ui/Label';
@@ -54,7 +53,7 @@ export abstract class KindWindow extends FullView {
     this.commonWindowBg.setHelp(this.panelClass.HELP);
     super.OnOpen();
     this.AddItemClick(this.kindList, this._tapped);
-    this.kindList.dataProvider = new ArrayCollection(this._kinds);
+    this.kindList.dataProvider = this._kinds;
     this.follow(this._showTries);
   }
 

@@ -1,7 +1,6 @@
 import { DeblockingType } from '../../../../core/deblocking/DeblockingType';
 import { GG } from '../../../../core/registry/GG';
 import type { DisplayObject } from '../../../../engine/display/DisplayObject';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { group } from '../../../../engine/ui/Group';
 import { list } from '../../../../engine/ui/List';
 import { scroller } from '../../../../engine/ui/Scroller';
@@ -44,7 +43,7 @@ export class MaterialFbPanel extends skinned(KindWindow, MaterialFBSkin) {
   }
 
   protected showDifficulties(): void {
-    this.difficulties.dataProvider = new ArrayCollection(GG.MaterialFbModel.difficultiesOf(this.fbid));
+    this.difficulties.dataProvider = GG.MaterialFbModel.difficultiesOf(this.fbid);
   }
 
   protected firstButton(): DisplayObject | undefined {

@@ -1,7 +1,6 @@
 import { DeblockingType } from '../../../../core/deblocking/DeblockingType';
 import { GG } from '../../../../core/registry/GG';
 import type { DisplayObject } from '../../../../engine/display/DisplayObject';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { button } from '../../../../engine/ui/Button';
 import type { ListItemEvent } from '../../../../engine/ui/events';
 import { column } from '../../../../engine/ui/Group';
@@ -69,11 +68,9 @@ export class SyqjFbPanel extends skinned(PopupView, SyqjFBSkin) {
   UpdateContent(): void {
     const model = GG.MaterialFbModel;
     const rows = model.difficultiesOf(FLOOD);
-    this.difficulties.dataProvider = new ArrayCollection(
-      rows.map((cfg): FloodDifficulty => ({ cfg, chooseIdx: this._chosen })),
-    );
+    this.difficulties.dataProvider = rows.map((cfg): FloodDifficulty => ({ cfg, chooseIdx: this._chosen }));
     const row = rows[this._chosen];
-    this.list.dataProvider = new ArrayCollection([...(row?.dailyAward ?? [])]);
+    this.list.dataProvider = row?.dailyAward ?? [];
     this.btnUse.label = row && model.isFirstPass(FLOOD, row.index) ? '扫荡' : '挑战';
     const cost = model.nextCost(FLOOD);
     UIHelper.SetVisible(this.price, cost !== undefined);

@@ -1,5 +1,4 @@
 import { GG } from '../../../../core/registry/GG';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { gridList } from '../../../../engine/ui/List';
 import { skinned } from '../../../../engine/ui/skin';
 import { PopupView, popupSkin } from '../../../../ui/framework/PopupView';
@@ -16,7 +15,7 @@ export class JianMenGuanBoxShowPanel extends skinned(PopupView, JianMenGuanBoxSh
   override OnOpen(box = 1): void {
     super.OnOpen();
     this.follow(() => {
-      this.list.dataProvider = new ArrayCollection([...GG.JianMenGuanModel.getShowBoxReward(box)]);
+      this.list.dataProvider = GG.JianMenGuanModel.getShowBoxReward(box);
     });
   }
 }

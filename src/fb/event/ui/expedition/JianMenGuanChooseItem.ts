@@ -1,5 +1,4 @@
 import { GG } from '../../../../core/registry/GG';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { button } from '../../../../engine/ui/Button';
 import { group } from '../../../../engine/ui/Group';
 import { rowList } from '../../../../engine/ui/List';
@@ -39,7 +38,7 @@ export class JianMenGuanChooseItem extends skinned(ItemRenderer<number>, JianMen
     this.btnChoose.visible = level <= GG.JianMenGuanModel.maxLv;
     this.lbHint.text = hints[itemIndex] ?? '';
     this.lbPower.text = abilityShow[level] ?? 0;
-    this.list.dataProvider = new ArrayCollection([...(rewardShow[itemIndex] ?? [])]);
+    this.list.dataProvider = rewardShow[itemIndex] ?? [];
   }
 
   private _choose(): void {

@@ -1,5 +1,4 @@
 import { GG } from '../../../../core/registry/GG';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { list } from '../../../../engine/ui/List';
 import { skinned } from '../../../../engine/ui/skin';
 import { TagType } from '../../../../redpoint/constants/TagType';
@@ -20,7 +19,7 @@ export class JianMenGuanChoosePanel extends skinned(PopupView, JianMenGuanChoose
 
   override OnOpen(): void {
     super.OnOpen();
-    this.list.dataProvider = new ArrayCollection([1, 2, 3]);
+    this.list.dataProvider = [1, 2, 3];
     if (GG.JianMenGuanModel.lv > 0) this.AddTimer(0, 1, this._goOn);
   }
 

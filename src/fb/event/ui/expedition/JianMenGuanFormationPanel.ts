@@ -1,5 +1,4 @@
 import { GG } from '../../../../core/registry/GG';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import type { NewGeneralInfo } from '../../../../general/NewGeneralInfo';
 import { GeneralFormationPanel } from '../../../../general/ui/lineup/GeneralFormationPanel';
 import { JianMenGuanFormationHeadItem } from './JianMenGuanFormationHeadItem';
@@ -23,7 +22,7 @@ export class JianMenGuanFormationPanel extends GeneralFormationPanel {
       : undefined;
     const candidates = GeneralModel.GetGeneralListByCamp(this.camp, all);
     candidates.sort((one, other) => weightOf(one) - weightOf(other));
-    this.generalList.dataProvider = new ArrayCollection(candidates);
+    this.generalList.dataProvider = candidates;
   }
 
   override GetMainBattleList(): readonly number[] {

@@ -2,7 +2,6 @@ import { CommonUtils } from '../../../../core/helpers/CommonUtils';
 import { ask } from '../../../../core/registry/dialogs';
 import { GG } from '../../../../core/registry/GG';
 import { StringUtils } from '../../../../core/text/StringUtils';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { button } from '../../../../engine/ui/Button';
 import { row } from '../../../../engine/ui/Group';
 import { rowList } from '../../../../engine/ui/List';
@@ -49,8 +48,8 @@ export class JianMenGuanPreviewPanel extends skinned(PopupView, JianMenGuanPrevi
 
   private _show(): void {
     const { JianMenGuanModel: model } = GG;
-    this.list.dataProvider = new ArrayCollection([...model.getShowFightReward()]);
-    this.enemyList.dataProvider = new ArrayCollection(model.getEnemyPets());
+    this.list.dataProvider = model.getShowFightReward();
+    this.enemyList.dataProvider = model.getEnemyPets();
     // The expedition may be over meanwhile.
     this.enemy.visible = model.enemy !== undefined;
     const { name = '', serverid, sex = 0, power = 0 } = model.enemy ?? {};

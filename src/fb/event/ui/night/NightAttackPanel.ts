@@ -3,7 +3,6 @@ import { CommonUtils } from '../../../../core/helpers/CommonUtils';
 import { GG } from '../../../../core/registry/GG';
 import { DateFormats } from '../../../../core/time/DateFormats';
 import { GameServer } from '../../../../core/time/GameServer';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { button } from '../../../../engine/ui/Button';
 import { group } from '../../../../engine/ui/Group';
 import type { Label } from '../../../../engine/ui/Label';
@@ -143,7 +142,7 @@ export class NightAttackPanel extends skinned(BaseView, NightAttackSkin) {
     this.btnAlly.enabled = type !== NightAllyRank;
     this.btnPerson.enabled = type !== NightPersonRank;
     this.lbNameTitle.text = type === NightAllyRank ? '联盟名称' : '名字';
-    this.list.dataProvider = new ArrayCollection([...ranked]);
+    this.list.dataProvider = ranked;
     const isRanked = data?.count !== undefined && data.count >= 0;
     this.lbScore.text = isRanked ? CommonUtils.overLengthTwo(data.count!) : '0';
     this.lbName.text = isRanked ? (data.name ?? '') : this._ownName;

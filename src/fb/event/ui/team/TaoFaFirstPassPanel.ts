@@ -1,6 +1,5 @@
 import { GG } from '../../../../core/registry/GG';
 import { DateFormats } from '../../../../core/time/DateFormats';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { button } from '../../../../engine/ui/Button';
 import { group } from '../../../../engine/ui/Group';
 import { rowList } from '../../../../engine/ui/List';
@@ -48,9 +47,9 @@ export class TaoFaFirstPassPanel extends skinned(PopupView, TaoFaFirstPassSkin) 
     const { TaoFaMJModel: model } = GG;
     const { name = '', firstreward2 = [] } = GG.Config.tfmjConfig[this.mGuanQiaId] ?? {};
     this.lbName.text = name;
-    this.rewards.dataProvider = new ArrayCollection([...firstreward2]);
+    this.rewards.dataProvider = firstreward2;
     const { player_info: members = [], time = 0 } = model.firstData ?? {};
-    this.members.dataProvider = new ArrayCollection(members);
+    this.members.dataProvider = members;
     this.imgNobody.visible = !members.length;
     this.lbTime.textFlow = members.length
       ? [{ text: '首通时间：' }, { text: DateFormats.format_2(time * 1000), style: { color: Color.Green } }]

@@ -1,7 +1,6 @@
 import { MonsterDataManager } from '../../../../battle/records/MonsterDataManager';
 import { MessageDef } from '../../../../core/events/MessageDef';
 import { GG } from '../../../../core/registry/GG';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { button } from '../../../../engine/ui/Button';
 import type { ListItemEvent } from '../../../../engine/ui/events';
 import { row } from '../../../../engine/ui/Group';
@@ -96,7 +95,7 @@ export class TaoFaMJChallengePanel extends skinned(BaseView, TaoFaMJChallengeSki
     // The window may be opened without a chosen chapter.
     this.mCharterId = TaoFaMJModel.selectCharId ||= GG.TaoFaMJModel.nextChapter;
     this.mArrayList = GG.TaoFaMJModel.GetCharterCfgs(this.mCharterId);
-    this.stageList.dataProvider = new ArrayCollection([...this.mArrayList]);
+    this.stageList.dataProvider = this.mArrayList;
     this.mGuanQiaId = 0;
     this.UpdateInfo();
   }
@@ -131,9 +130,9 @@ export class TaoFaMJChallengePanel extends skinned(BaseView, TaoFaMJChallengeSki
     const { id, chapterid, monsterid, monsterid2, ...stage } = this.mArrayList[this.mGuanQiaIndex]!;
     this.lbHelp.text = `每人协助次数${model.helpCount}/${GG.Config.tfmjBaseConfig.assisttimes}`;
     const isPassed = model.clear >= id;
-    this.rewards.dataProvider = new ArrayCollection([...(isPassed ? stage.perdayreward : stage.firstreward)]);
+    this.rewards.dataProvider = isPassed ? stage.perdayreward : stage.firstreward;
     this.imgCaption.source = isPassed ? 'ui_tfmj_zi_sdjl' : 'ui_tfmj_zi_stjl';
-    this.drops.dataProvider = new ArrayCollection([...stage.showdrop]);
+    this.drops.dataProvider = stage.showdrop;
     this.figure.SetUpdateGeneralId(monsterid2);
     this.btnSweep.visible = isPassed && model.IsKeySaoDang(chapterid);
     this.btnFirst.redPoint.visible = model.fristReward.includes(id);

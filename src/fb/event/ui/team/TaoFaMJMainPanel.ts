@@ -1,6 +1,5 @@
 import { rowsOf } from '../../../../config/tables';
 import { GG } from '../../../../core/registry/GG';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import type { ListItemEvent } from '../../../../engine/ui/events';
 import { list } from '../../../../engine/ui/List';
 import { scroller } from '../../../../engine/ui/Scroller';
@@ -36,7 +35,7 @@ export class TaoFaMJMainPanel extends skinned(BaseView, TaoFaMJMainSkin) {
   }
 
   UpdateContent(): void {
-    this.list.dataProvider = new ArrayCollection(rowsOf(GG.Config.tfmjShowConfig));
+    this.list.dataProvider = rowsOf(GG.Config.tfmjShowConfig);
   }
 
   private _enter({ item: { chapterid } }: ListItemEvent<{ chapterid: number }>): void {

@@ -4,7 +4,6 @@ import { MessageDef } from '../../../../core/events/MessageDef';
 import { GG } from '../../../../core/registry/GG';
 import { StringUtils } from '../../../../core/text/StringUtils';
 import type { DisplayObject } from '../../../../engine/display/DisplayObject';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { button } from '../../../../engine/ui/Button';
 import { group } from '../../../../engine/ui/Group';
 import { rowList } from '../../../../engine/ui/List';
@@ -115,8 +114,8 @@ export class SCYWPanel extends skinned(BaseView, CangbaotuSkin) {
     const { page = 1, firstAward = [], everydayaward = [], zhanli = 0 } = this._level ?? {};
     this.lbChapter.text = `第${StringUtils.numberToChinese(page)}章`;
     this.lbPower.text = `推荐战力：${zhanli}`;
-    this.firstList.dataProvider = new ArrayCollection([...firstAward]);
-    this.dailyList.dataProvider = new ArrayCollection([...everydayaward]);
+    this.firstList.dataProvider = firstAward;
+    this.dailyList.dataProvider = everydayaward;
     this.gpChallenge.visible = !this._isTop;
     this.lbTop.visible = this._isTop;
   }

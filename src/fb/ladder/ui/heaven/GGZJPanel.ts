@@ -5,7 +5,6 @@ import { MessageDef } from '../../../../core/events/MessageDef';
 import { LocationProperty } from '../../../../core/host/LocationProperty';
 import { GG } from '../../../../core/registry/GG';
 import type { DisplayObject } from '../../../../engine/display/DisplayObject';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { button } from '../../../../engine/ui/Button';
 import { group } from '../../../../engine/ui/Group';
 import { rowList } from '../../../../engine/ui/List';
@@ -137,7 +136,7 @@ export class GGZJPanel extends skinned(BaseView, TianshilianSkin) {
     this.special.SetInfo(model.getSpecAttr());
     this.lbFloor.text = `${floor?.id ?? 0}关`;
     this.lbPower.text = `推荐战力：${floor?.zhanli ?? 0}`;
-    this.rewards.dataProvider = new ArrayCollection([...(floor?.firstAward ?? [])]);
+    this.rewards.dataProvider = floor?.firstAward ?? [];
     const { actionid } = MonsterDataManager.ins().GetMonInfo(floor?.bossId ?? 0) ?? {};
     if (actionid) this.boss.SetUpdateAvatarId(actionid);
   }
@@ -147,7 +146,7 @@ export class GGZJPanel extends skinned(BaseView, TianshilianSkin) {
     this.preview.visible = next !== undefined;
     if (!next) return;
     this.lbPreview.text = `${next.id}关可领取`;
-    this.previewList.dataProvider = new ArrayCollection([...(next.extrareward1 ?? [])]);
+    this.previewList.dataProvider = next.extrareward1 ?? [];
   }
 
   private _showRanks(isShown: boolean): void {

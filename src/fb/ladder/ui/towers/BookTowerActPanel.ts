@@ -1,6 +1,5 @@
 import { rowsOf } from '../../../../config/tables';
 import { GG } from '../../../../core/registry/GG';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { Button } from '../../../../engine/ui/Button';
 import type { ListItemEvent } from '../../../../engine/ui/events';
 import { list } from '../../../../engine/ui/List';
@@ -27,7 +26,7 @@ const BookTowerActSkin = popupSkin(
 export class BookTowerActPanel extends skinned(PopupView, BookTowerActSkin) {
   override OnOpen(): void {
     super.OnOpen();
-    this.list.dataProvider = new ArrayCollection(rowsOf(GG.Config.activity8Config));
+    this.list.dataProvider = rowsOf(GG.Config.activity8Config);
     this.AddClick(this.slot, () => GG.bookTowerModel.actDSId && GG.bookTowerModel.sendDSId(0));
     this.AddItemClick(this.list, this._choose);
     this.follow(this._show);

@@ -1,6 +1,5 @@
 import { MessageDef } from '../../../../core/events/MessageDef';
 import { GG } from '../../../../core/registry/GG';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { button } from '../../../../engine/ui/Button';
 import { group } from '../../../../engine/ui/Group';
 import { rowList } from '../../../../engine/ui/List';
@@ -116,7 +115,7 @@ export abstract class TowerPanel extends skinned(BaseView, BookTowerSkin) {
     this.lbBest.text = `最高通关：${model.historyMaxId}关`;
     this._showFloors();
     this._showMilestone();
-    this.enemies.dataProvider = new ArrayCollection([...model.enemyIds]);
+    this.enemies.dataProvider = model.enemyIds;
     this.lbPower.text = `敌方战力：${model.enemyPower}`;
     this.special.SetInfo(model.getSpecAttr());
   }

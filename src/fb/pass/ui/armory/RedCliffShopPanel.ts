@@ -3,7 +3,6 @@ import { LocationProperty } from '../../../../core/host/LocationProperty';
 import { ownedOf } from '../../../../core/money/ownedOf';
 import { openRecharge } from '../../../../core/registry/dialogs';
 import { GG } from '../../../../core/registry/GG';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { button } from '../../../../engine/ui/Button';
 import { group } from '../../../../engine/ui/Group';
 import { gridList } from '../../../../engine/ui/List';
@@ -67,7 +66,7 @@ export class RedCliffShopPanel extends skinned(PopupView, RedCliffShopSkin) {
     if (!shop) return;
     const { refreshcnt = 0 } = shop;
     const free = Math.max(0, refreshtime - refreshcnt);
-    this.list.dataProvider = new ArrayCollection(offers());
+    this.list.dataProvider = offers();
     this.lbFree.text = `免费刷新：${free}/${refreshtime}`;
     this.lbLeft.text = `剩余刷新：${maxrefreshtime - refreshcnt}`;
     this.btnRefresh.label = free > 0 ? '免费刷新' : '刷新';

@@ -4,7 +4,6 @@ import { MONEYCONST_TO_ITEMCOFIG } from '../../../../core/money/MoneyConst';
 import { ownedOf } from '../../../../core/money/ownedOf';
 import { GG } from '../../../../core/registry/GG';
 import { TextFlowMaker } from '../../../../core/text/TextFlowMaker';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { button } from '../../../../engine/ui/Button';
 import { group, row } from '../../../../engine/ui/Group';
 import { list } from '../../../../engine/ui/List';
@@ -95,7 +94,7 @@ export class RedCliffMainPanel extends skinned(BaseView, RedCliffMainSkin) {
     for (const lane of lanes) {
       const strongholds = model.mStrongholdList.get(lane) ?? [];
       const fromAbove = [...strongholds].sort((one, other) => (other.y ?? 0) - (one.y ?? 0));
-      this[`lane${lane}`].dataProvider = new ArrayCollection(fromAbove);
+      this[`lane${lane}`].dataProvider = fromAbove;
     }
     this._showFloors();
   }

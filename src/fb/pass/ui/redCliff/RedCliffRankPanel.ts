@@ -1,6 +1,5 @@
 import { CommonUtils } from '../../../../core/helpers/CommonUtils';
 import { GG } from '../../../../core/registry/GG';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { button } from '../../../../engine/ui/Button';
 import { group } from '../../../../engine/ui/Group';
 import { list } from '../../../../engine/ui/List';
@@ -83,6 +82,6 @@ export class RedCliffRankPanel extends skinned(PopupView, RedCliffRankSkin) {
     this.lbOwn.text = ranking.selfRank ? String(ranking.selfRank) : '未上榜';
     this.lbSouls.text = GG.RedCliffModel.currentMonsterSoul;
     this.lbMost.text = GG.RedCliffModel.historyMaxMonsterSoul;
-    this.list.dataProvider = new ArrayCollection(ranking.datas ?? []);
+    this.list.dataProvider = ranking.datas ?? [];
   }
 }

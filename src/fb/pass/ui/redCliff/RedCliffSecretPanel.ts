@@ -1,7 +1,6 @@
 import { Checker } from '../../../../core/checks/Checker';
 import { MoneyConst } from '../../../../core/money/MoneyConst';
 import { GG } from '../../../../core/registry/GG';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { group } from '../../../../engine/ui/Group';
 import { rowList } from '../../../../engine/ui/List';
 import { image, label } from '../../../../engine/ui/parts';
@@ -36,7 +35,7 @@ export class RedCliffSecretPanel extends skinned(PopupView, RedCliffSecretSkin) 
     const { floor, chestPrice, isChestWaiting } = GG.RedCliffModel;
     const isOpen = GG.RedCliffModel.IsOpen();
     this.lbFloor.text = `第${floor}关宝藏`;
-    this.list.dataProvider = new ArrayCollection([...(GG.Config.HundredChestConfig[floor]?.show ?? [])]);
+    this.list.dataProvider = GG.Config.HundredChestConfig[floor]?.show ?? [];
     this.btnTake.visible = isOpen;
     this.lbClosed.visible = !isOpen;
     if (!isOpen) return;

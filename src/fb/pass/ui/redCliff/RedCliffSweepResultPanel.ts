@@ -1,5 +1,4 @@
 import { GG } from '../../../../core/registry/GG';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { button } from '../../../../engine/ui/Button';
 import { list } from '../../../../engine/ui/List';
 import { image, label } from '../../../../engine/ui/parts';
@@ -48,7 +47,7 @@ export class RedCliffSweepResultPanel extends skinned(PopupView, RedCliffSweepRe
 
   override OnOpen(sweeps: readonly Sweep[] = []): void {
     super.OnOpen();
-    this.list.dataProvider = new ArrayCollection([...sweeps]);
+    this.list.dataProvider = sweeps;
     this.AddClick(this.btnClose, this._leave);
   }
 

@@ -1,6 +1,5 @@
 import { MessageDef } from '../../../../core/events/MessageDef';
 import { GG } from '../../../../core/registry/GG';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import type { Component } from '../../../../engine/ui/Component';
 import type { ListItemEvent } from '../../../../engine/ui/events';
 import { row } from '../../../../engine/ui/Group';
@@ -87,7 +86,7 @@ export class SiShuiGuanMainPanel extends skinned(BaseView, SiShuiGuanMainSkin) {
     this.time.SetSize(24);
     this.time.SetTextFormat('挑战重置：|C:0x58bc58&T:{0}|');
     const { [Medicine]: medicines = [], [Buff]: buffs = [] } = GG.Config.sishuiguanEventConfig;
-    this.medicines.dataProvider = new ArrayCollection([...medicines]);
+    this.medicines.dataProvider = medicines;
     for (const [at, bar] of this._bars.entries()) bar.data = buffs[at];
   }
 
@@ -165,7 +164,7 @@ export class SiShuiGuanMainPanel extends skinned(BaseView, SiShuiGuanMainSkin) {
     const general = GG.GeneralModel.GetActPetInfo(choice.mSelectdbid);
     this.figure.visible = general !== undefined;
     if (general) this.figure.ShowMyGeneral(general);
-    this.generals.dataProvider = new ArrayCollection([...GG.SiShuiGuanModel.outPetInfos]);
+    this.generals.dataProvider = GG.SiShuiGuanModel.outPetInfos;
   }
 
   /** What was found flies to the others of its kind. */

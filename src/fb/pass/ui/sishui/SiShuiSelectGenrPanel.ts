@@ -1,7 +1,6 @@
 import { DeblockingType } from '../../../../core/deblocking/DeblockingType';
 import { GG } from '../../../../core/registry/GG';
 import type { DisplayObject } from '../../../../engine/display/DisplayObject';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import type { ListItemEvent } from '../../../../engine/ui/events';
 import { row } from '../../../../engine/ui/Group';
 import { gridList } from '../../../../engine/ui/List';
@@ -56,7 +55,7 @@ export class SiShuiSelectGenrPanel extends skinned(PopupView, SiShuiSelectGenrSk
 
   UpdateContent(): void {
     const { mBattleList, mSZAssistBattleList } = GG.GeneralModel;
-    this.list.dataProvider = new ArrayCollection([...mBattleList, ...mSZAssistBattleList].filter(Boolean));
+    this.list.dataProvider = [...mBattleList, ...mSZAssistBattleList].filter(Boolean);
     const chosen = chosenGenerals();
     const places = [this.place0, this.place1, this.place2, this.place3, this.place4];
     for (const [at, place] of places.entries()) place.SetItemInfo(chosen[at] ?? 0);

@@ -1,6 +1,5 @@
 import { Checker } from '../../../../core/checks/Checker';
 import { GG } from '../../../../core/registry/GG';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { button } from '../../../../engine/ui/Button';
 import { gridList } from '../../../../engine/ui/List';
 import { image } from '../../../../engine/ui/parts';
@@ -73,6 +72,6 @@ export class SiShuiShopPanel extends skinned(PopupView, SiShuiShopSkin) {
   override OnOpen(goods: readonly number[] = []): void {
     super.OnOpen();
     this.AddClick(this.btnClose, this.CloseSelf);
-    this.list.dataProvider = new ArrayCollection([...goods]);
+    this.list.dataProvider = goods;
   }
 }
