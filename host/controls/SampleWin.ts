@@ -106,7 +106,7 @@ export class SampleWin extends skinned(Component, SampleSkin) {
 
   open(soldiers: Soldier[]): void {
     this._soldiers.replaceAll(soldiers);
-    this.icons.dataProvider = new ArrayCollection(soldiers.slice(0, 20).map((soldier) => soldier.icon));
+    this.icons.dataProvider = soldiers.slice(0, 20).map((soldier) => soldier.icon);
   }
 
   private _report(): void {

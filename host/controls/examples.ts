@@ -1,7 +1,6 @@
 import { AttributeType } from '../../src/battle/constants/things';
 import { GG } from '../../src/core/registry/GG';
 import { GameServer } from '../../src/core/time/GameServer';
-import { ArrayCollection } from '../../src/engine/ui/ArrayCollection';
 import { button } from '../../src/engine/ui/Button';
 import { group, row } from '../../src/engine/ui/Group';
 import { gridList, rowList } from '../../src/engine/ui/List';
@@ -73,10 +72,10 @@ export const examples: Record<string, Example[]> = {
     ),
     show('without its name', itemBaseNotName('item'), (win) => (win.item.data = stone)),
     show('a row of them', rowList('list', { itemRenderer: ItemBaseNotName, gap: 8 }), (win) => {
-      win.list.dataProvider = new ArrayCollection(rewards);
+      win.list.dataProvider = rewards;
     }),
     show('a grid of them', gridList('list', { itemRenderer: ItemBaseNotName, columns: 2, gap: 8 }), (win) => {
-      win.list.dataProvider = new ArrayCollection(rewards);
+      win.list.dataProvider = rewards;
     }),
     show('a line of them with arrows', packContents('contents'), (win) => win.contents.show([...rewards, ...rewards])),
     show('a price; `setMyCount(owned, true)` colours it', priceIcon('price'), (win) => win.price.setCost(cost)),

@@ -3,7 +3,6 @@ import { StringUtils } from '../../core/text/StringUtils';
 import { TextFlowMaker } from '../../core/text/TextFlowMaker';
 import { serverClock } from '../../core/time/serverClock';
 import { TimeStrUtil } from '../../core/time/TimeStrUtil';
-import { ArrayCollection } from '../../engine/ui/ArrayCollection';
 import { button } from '../../engine/ui/Button';
 import { gridList } from '../../engine/ui/List';
 import { label } from '../../engine/ui/parts';
@@ -40,7 +39,7 @@ export class BossShellRewardsPanel extends skinned(PopupView, BossShellRewardsSk
     if (!dropid) return;
     this._gift = dropid;
     this._end = expiretime;
-    this.rewardList.dataProvider = new ArrayCollection([...(GG.Config.PreviewConfig?.[dropid]?.view ?? [])]);
+    this.rewardList.dataProvider = GG.Config.PreviewConfig?.[dropid]?.view ?? [];
     this.AddLoopTimer(1000, this._countDown);
   }
 

@@ -1,5 +1,4 @@
 import type { RewardEntry } from '../../core/helpers/Util';
-import { ArrayCollection } from '../../engine/ui/ArrayCollection';
 import { button } from '../../engine/ui/Button';
 import { gridList } from '../../engine/ui/List';
 import { skinned } from '../../engine/ui/skin';
@@ -20,7 +19,7 @@ export class CommonRewardsPanel extends skinned(PopupView, CommonRewardsSkin) {
   override OnOpen(title = '', rewards: readonly RewardEntry[] = [], take?: () => void): void {
     super.OnOpen();
     this.commonDialog.title = title;
-    this.rewardList.dataProvider = new ArrayCollection([...rewards]);
+    this.rewardList.dataProvider = rewards;
     this._take = take;
     this.AddClick(this.lqBtn, this._taken);
   }

@@ -1,5 +1,4 @@
 import { GG } from '../../core/registry/GG';
-import { ArrayCollection } from '../../engine/ui/ArrayCollection';
 import { column, row } from '../../engine/ui/Group';
 import type { Label } from '../../engine/ui/Label';
 import { gridList, rowList } from '../../engine/ui/List';
@@ -49,7 +48,7 @@ export class CrossResultWinPanel extends skinned(ResultBasePanel, CrossResultWin
     generals: readonly CrossGeneral[] = [],
   ): void {
     this.list.dataProvider = toItems(rewards);
-    this.dgGenerals.dataProvider = new ArrayCollection([...generals]);
+    this.dgGenerals.dataProvider = generals;
     this.lines.visible = this.lines.includeInLayout = generals.length > 0;
     for (const [index, { id = 0, hp = 0, isDea = 0 }] of generals.entries()) {
       this._write(`Name${index}`, GG.Config.petBiographyConfig[id]?.name ?? '');

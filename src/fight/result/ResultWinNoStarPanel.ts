@@ -1,6 +1,5 @@
 import type { FightType } from '../../battle/constants/FightType';
 import { GG } from '../../core/registry/GG';
-import { ArrayCollection } from '../../engine/ui/ArrayCollection';
 import { group } from '../../engine/ui/Group';
 import { gridList, rowList } from '../../engine/ui/List';
 import { image, label } from '../../engine/ui/parts';
@@ -71,10 +70,10 @@ export class ResultWinNoStarPanel extends skinned(ResultBasePanel, ResultWinNoSt
     this.closeOnTap();
     const sorted = sortRewards(joinRewards(rewards));
     this.list.layout = new GridLayout({ columns: Math.max(1, Math.min(sorted.length, mostColumns)), gap: 10 });
-    this.list.dataProvider = new ArrayCollection(sorted);
+    this.list.dataProvider = sorted;
     const generals = report?.hero ?? [];
     this.currentState = generals.length ? 'battle' : 'normal';
-    this.listGeneral.dataProvider = new ArrayCollection(generals);
+    this.listGeneral.dataProvider = generals;
     this.Hurt.visible = this.Hurt.includeInLayout = damage !== 0;
     this.Hurt.text = `总伤害：${damage}`;
     this.imgTitle.source = isOver ? 'ui_js_zhandoujieshu' : 'ui_js_shengli';

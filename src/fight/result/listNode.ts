@@ -1,5 +1,4 @@
 import type { RewardEntry } from '../../core/helpers/Util';
-import { ArrayCollection } from '../../engine/ui/ArrayCollection';
 import type { Component } from '../../engine/ui/Component';
 import { column } from '../../engine/ui/Group';
 import { gridList, type List } from '../../engine/ui/List';
@@ -19,7 +18,7 @@ export const listNode = <const Id extends string>(id: Id, heading: string) =>
 
 /** Without anything to show the heading goes too. */
 export function fillList(list: List, rewards: readonly RewardEntry[]): void {
-  list.dataProvider = new ArrayCollection([...rewards]);
+  list.dataProvider = rewards;
   UIHelper.SetVisible(list.parent as Component, rewards.length > 0);
 }
 

@@ -1,6 +1,5 @@
 import type { CityLineInfo } from '../../battle/models/MainCityModel';
 import { GG } from '../../core/registry/GG';
-import { ArrayCollection } from '../../engine/ui/ArrayCollection';
 import { button } from '../../engine/ui/Button';
 import { row } from '../../engine/ui/Group';
 import { gridList } from '../../engine/ui/List';
@@ -57,6 +56,6 @@ export class ChangeLinerWin extends skinned(PopupView, ChangeLinerSkin) {
     if (!GG.CityModel.isInMap()) return;
     this.labLine.text = `${curLineID}线`;
     this.imgPoint.source = GameScene.GetPointSource(lines[curLineID - 1]?.count ?? 0);
-    this.list.dataProvider = new ArrayCollection([...lines]);
+    this.list.dataProvider = lines;
   }
 }

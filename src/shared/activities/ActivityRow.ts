@@ -1,6 +1,5 @@
 import type { Cost } from '../../core/checks/Checker';
 import { TextFlowMaker } from '../../core/text/TextFlowMaker';
-import { ArrayCollection } from '../../engine/ui/ArrayCollection';
 import type { Image } from '../../engine/ui/Image';
 import type { Label } from '../../engine/ui/Label';
 import type { List } from '../../engine/ui/List';
@@ -63,7 +62,7 @@ export abstract class ActivityRow<Row> extends ItemRenderer<Row> {
 
   protected show({ state, text, rewards, progress = '', stamp = stamps[state], action }: RowLook): void {
     this.lbText.textFlow = TextFlowMaker.generateTextFlow(text);
-    this.rewards.dataProvider = new ArrayCollection([...rewards]);
+    this.rewards.dataProvider = rewards;
     this.lbProgress.textFlow = TextFlowMaker.generateTextFlow(stamp ? '' : progress);
     this.btnAct.visible = !stamp;
     this.btnAct.label = action;

@@ -1,6 +1,5 @@
 import type { Cost } from '../../core/checks/Checker';
 import type { TextRun } from '../../engine/text/run';
-import { ArrayCollection } from '../../engine/ui/ArrayCollection';
 import { button } from '../../engine/ui/Button';
 import { rowList } from '../../engine/ui/List';
 import { image, label } from '../../engine/ui/parts';
@@ -51,7 +50,7 @@ export class RewardRow extends skinned(ItemRenderer<FloorReward>, ScywRewardItem
     const runs: TextRun[] = typeof text === 'string' ? [{ text }] : [...text];
     if (progress) runs.push({ text: progress, style: { color: state === RewardState.Ahead ? far : near } });
     this.lbText.textFlow = runs;
-    this.list.dataProvider = new ArrayCollection([...rewards]);
+    this.list.dataProvider = rewards;
     this.btnTake.visible = state === RewardState.Waiting;
     this.imgState.visible = state !== RewardState.Waiting;
     this.imgState.source = state === RewardState.Taken ? 'tyzy_syicon_ylq' : 'tyzy_syicon_wdc';

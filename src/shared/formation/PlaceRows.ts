@@ -2,7 +2,6 @@ import { Deblocking } from '../../core/deblocking/Deblocking';
 import { DeblockingType } from '../../core/deblocking/DeblockingType';
 import { LocationProperty } from '../../core/host/LocationProperty';
 import { GG } from '../../core/registry/GG';
-import { ArrayCollection } from '../../engine/ui/ArrayCollection';
 import { button } from '../../engine/ui/Button';
 import type { ListItemEvent } from '../../engine/ui/events';
 import { rowList } from '../../engine/ui/List';
@@ -48,8 +47,8 @@ export class PlaceRows extends skinned(Component, PlaceRowsSkin) {
   show(position: number): void {
     const { GeneralModel: model } = GG;
     this._position = position;
-    this.mainList.dataProvider = new ArrayCollection(this._placesOf(0, model.mBattleList));
-    this.subList.dataProvider = new ArrayCollection(this._placesOf(1, model.mSZAssistBattleList));
+    this.mainList.dataProvider = this._placesOf(0, model.mBattleList);
+    this.subList.dataProvider = this._placesOf(1, model.mSZAssistBattleList);
     this.btnTopBubble.visible = isOffered(DeblockingType.TYPE_2004);
     this.btnBottomBubble.visible = isOffered(DeblockingType.TYPE_2108);
   }

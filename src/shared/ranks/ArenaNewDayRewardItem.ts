@@ -1,5 +1,4 @@
 import type { Cost } from '../../core/checks/Checker';
-import { ArrayCollection } from '../../engine/ui/ArrayCollection';
 import { button } from '../../engine/ui/Button';
 import { group } from '../../engine/ui/Group';
 import { rowList } from '../../engine/ui/List';
@@ -35,7 +34,7 @@ export class PlaceRewardRow extends skinned(ItemRenderer, ArenaNewDayRewardItemS
     this.imgBg.source = ArenaRanktemPanle.GetRankBg(index);
     this.imgMedal.source = hasMedal ? `ui_jj_pmicon_${index + 1}` : '';
     this.lbPlaces.text = hasMedal ? '' : text;
-    this.list.dataProvider = new ArrayCollection([...rewards]);
+    this.list.dataProvider = rewards;
   }
 }
 

@@ -1,5 +1,4 @@
 import { rowsOf } from '../../config/tables';
-import { ArrayCollection } from '../../engine/ui/ArrayCollection';
 import { ArenaNewDayRewardItem } from './ArenaNewDayRewardItem';
 import { ArenaNewRankMainPanel } from './ArenaNewRankMainPanel';
 
@@ -9,7 +8,7 @@ export class ArenaNewDayRewardPanel extends ArenaNewRankMainPanel {
 
   override OnOpen(): void {
     this.list.itemRenderer = ArenaNewDayRewardItem;
-    this.list.dataProvider = new ArrayCollection(rowsOf(this.config));
+    this.list.dataProvider = rowsOf(this.config);
     this.follow(this.UpdateContent);
   }
 }

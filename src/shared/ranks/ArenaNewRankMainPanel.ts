@@ -1,7 +1,6 @@
 import type { Table } from '../../config/tables';
 import type { Cost } from '../../core/checks/Checker';
 import { GG } from '../../core/registry/GG';
-import { ArrayCollection } from '../../engine/ui/ArrayCollection';
 import { row } from '../../engine/ui/Group';
 import type { ItemRendererClass } from '../../engine/ui/ItemRenderer';
 import { list } from '../../engine/ui/List';
@@ -56,7 +55,7 @@ export class ArenaNewRankMainPanel extends skinned(BaseView, ArenaNewRankMainSki
   }
 
   UpdateInfo(): void {
-    this.list.dataProvider = new ArrayCollection([...this.players]);
+    this.list.dataProvider = this.players;
   }
 
   protected get players(): readonly RankedPlayer[] {

@@ -1,7 +1,6 @@
 import { CommonUtils } from '../../core/helpers/CommonUtils';
 import { GG } from '../../core/registry/GG';
 import { Touch } from '../../engine/input/touch';
-import { ArrayCollection } from '../../engine/ui/ArrayCollection';
 import { Component } from '../../engine/ui/Component';
 import { group } from '../../engine/ui/Group';
 import { list } from '../../engine/ui/List';
@@ -82,7 +81,7 @@ export class DamageBoard extends skinned(Component, DamageBoardSkin) {
 
   /** 0 as `place` for a player who has none yet. */
   show(rows: readonly object[], place: number, damage = 0): void {
-    this.list.dataProvider = new ArrayCollection([...rows]);
+    this.list.dataProvider = rows;
     this.myName.text = GG.actorModel.name;
     this.myRank.text = place ? String(place) : '未上榜';
     this.myRate.text = this.myHurt.text = CommonUtils.overLength(damage);

@@ -1,4 +1,3 @@
-import { ArrayCollection } from '../../engine/ui/ArrayCollection';
 import { group } from '../../engine/ui/Group';
 import { list } from '../../engine/ui/List';
 import { image, label } from '../../engine/ui/parts';
@@ -43,7 +42,7 @@ export abstract class RankPage extends skinned(BaseView, CropsRankSkin) {
   protected showRanks(rows: readonly object[], value = '伤害', kind = '玩家'): void {
     this.lbKind.text = kind;
     this.lbValue.text = value;
-    this.list.dataProvider = new ArrayCollection([...rows]);
+    this.list.dataProvider = rows;
   }
 
   /** The player's own place, beneath the others. */

@@ -1,5 +1,4 @@
 import type { Cost } from '../../core/checks/Checker';
-import { ArrayCollection } from '../../engine/ui/ArrayCollection';
 import { list, rowList } from '../../engine/ui/List';
 import { image, label } from '../../engine/ui/parts';
 import { scroller } from '../../engine/ui/Scroller';
@@ -37,7 +36,7 @@ class RewardBandItem extends skinned(ItemRenderer<RewardBand>, CropsRewardItemSk
     const { title, medal = '', rewards } = this.data;
     this.lbTitle.text = medal ? '' : title;
     this.imgMedal.source = medal;
-    this.list.dataProvider = new ArrayCollection([...rewards]);
+    this.list.dataProvider = rewards;
   }
 }
 
@@ -50,6 +49,6 @@ const CropsRewardSkin = skin(
 /** A page that tells what the places of a ranking are worth. */
 export abstract class RewardPage extends skinned(BaseView, CropsRewardSkin) {
   protected showRewards(bands: readonly RewardBand[]): void {
-    this.list.dataProvider = new ArrayCollection([...bands]);
+    this.list.dataProvider = bands;
   }
 }

@@ -1,5 +1,4 @@
 import type { RewardEntry } from '../../core/helpers/Util';
-import { ArrayCollection } from '../../engine/ui/ArrayCollection';
 import { button } from '../../engine/ui/Button';
 import { gridList } from '../../engine/ui/List';
 import { image } from '../../engine/ui/parts';
@@ -31,7 +30,7 @@ export class RewardBoxTippanel extends skinned(PopupView, RewardBoxTipSkin) {
   ): void {
     super.OnOpen();
     this.AddClick(this.btnSure, this._confirm);
-    this.itemList.dataProvider = new ArrayCollection([...rewards]);
+    this.itemList.dataProvider = rewards;
     this._callback = callback;
     if (isEnabled !== undefined) UIHelper.setGray(this.btnSure, isEnabled);
     UIHelper.SetVisible(this.btnSure, isClaimed === undefined ? hasButton : !isClaimed);

@@ -1,6 +1,5 @@
 import { GG } from '../../core/registry/GG';
 import type { DisplayObject } from '../../engine/display/DisplayObject';
-import { ArrayCollection } from '../../engine/ui/ArrayCollection';
 import { button } from '../../engine/ui/Button';
 import { checkBox } from '../../engine/ui/CheckBox';
 import { Component } from '../../engine/ui/Component';
@@ -148,7 +147,7 @@ export class WarnWin extends skinned(WarnDialog, warnFrameSkin) {
     this._fill(...question);
     const [, , , options] = question;
     this.showText(text);
-    this.itemList.dataProvider = new ArrayCollection([...(options?.reward ?? [])]);
+    this.itemList.dataProvider = options?.reward ?? [];
     if (options?.bHideSureBtn) UIHelper.SetVisible(this.sureBtn, false);
   }
 

@@ -1,7 +1,6 @@
 import { ResDataPath } from '../../../assets/ResDataPath';
 import { type Attribute, AttributeData, type AttrPowerRow } from '../../../core/attr/AttributeData';
 import { GG } from '../../../core/registry/GG';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { column, group } from '../../../engine/ui/Group';
 import type { Label } from '../../../engine/ui/Label';
 import { rowList } from '../../../engine/ui/List';
@@ -66,6 +65,6 @@ export class FightShowAttrsWin extends skinned(PopupView, FightShowAttrsSkin) {
       for (const line of [name, what, how]) line.visible = line.includeInLayout = Boolean(line.text);
       for (const way of row?.jump ?? []) ways.set(way.jumpid, way);
     });
-    this.list.dataProvider = new ArrayCollection([...ways.values()].sort((a, b) => a.jumpid - b.jumpid));
+    this.list.dataProvider = [...ways.values()].sort((a, b) => a.jumpid - b.jumpid);
   }
 }

@@ -2,7 +2,6 @@ import { ResDataPath } from '../../../assets/ResDataPath';
 import type { FightType } from '../../../battle/constants/FightType';
 import { ThingType } from '../../../battle/constants/things';
 import { GG } from '../../../core/registry/GG';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { column, group } from '../../../engine/ui/Group';
 import { rowList } from '../../../engine/ui/List';
 import { image, label } from '../../../engine/ui/parts';
@@ -101,7 +100,7 @@ const RankSkin = skin(
 export class PVPResultRankComp extends skinned(BaseView, RankSkin) {
   UpdateBattleData(own: ResultInfo | undefined, enemy: ResultInfo | undefined): void {
     this.listGp.visible = Boolean(own || enemy);
-    this.list.dataProvider = new ArrayCollection(rankFighters(own, enemy));
+    this.list.dataProvider = rankFighters(own, enemy);
   }
 }
 

@@ -1,6 +1,5 @@
 import { SkillsConfig } from '../../../battle/skills/SkillsConfig';
 import { CommonUtils } from '../../../core/helpers/CommonUtils';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { column, group } from '../../../engine/ui/Group';
 import { list } from '../../../engine/ui/List';
 import { image, label } from '../../../engine/ui/parts';
@@ -108,6 +107,6 @@ export class ResultBattleStatisticsMainItem extends skinned(ItemRenderer<Statist
     this.actLabel.text = `总伤害 ${CommonUtils.overLength(attack)}`;
     this.healLabel.text = `总治疗 ${CommonUtils.overLength(heal)}`;
     const rows = entries.map((info): StatisticsRow => ({ kind, info, attack, heal, best }));
-    this.list.dataProvider = new ArrayCollection(rows);
+    this.list.dataProvider = rows;
   }
 }

@@ -1,7 +1,6 @@
 import type { FightType } from '../../../battle/constants/FightType';
 import { Deblocking } from '../../../core/deblocking/Deblocking';
 import { GG } from '../../../core/registry/GG';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
 import { UIEvent } from '../../../engine/ui/events';
 import { group } from '../../../engine/ui/Group';
@@ -91,7 +90,7 @@ export class ResultBattleStatisticsWin extends skinned(PopupView, ResultBattleSt
     const hasBooks = Deblocking.IsDeblocking(GG.Config.newdunshuBaseConfig?.openId ?? 0);
     const kinds = hasBooks ? [GeneralSkill, DunShuSkill, CombSKill] : [GeneralSkill, CombSKill];
     const sections = kinds.map((kind): StatisticsSection => ({ kind, entries: Object.values(map[kind] ?? {}), best }));
-    this.list.dataProvider = new ArrayCollection(sections);
+    this.list.dataProvider = sections;
     this.AddTimer(100, 1, this._checkEnd);
   }
 

@@ -2,7 +2,6 @@ import { Deblocking } from '../../../core/deblocking/Deblocking';
 import { GG } from '../../../core/registry/GG';
 import { StringUtils } from '../../../core/text/StringUtils';
 import { TextFlowMaker } from '../../../core/text/TextFlowMaker';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
 import { rowList } from '../../../engine/ui/List';
 import { image, label } from '../../../engine/ui/parts';
@@ -52,7 +51,7 @@ export class CityActivity extends skinned(PopupView, CityActivitySkin) {
       const colored = StringUtils.addColor(left, left > 0 ? Color.Green : Color.Red);
       this.surpCount.textFlow = TextFlowMaker.generateTextFlow(`剩余次数：${colored}`);
     });
-    this.rewardList.dataProvider = new ArrayCollection([...(row.rewardshow ?? [])]);
+    this.rewardList.dataProvider = row.rewardshow ?? [];
     this.AddClick(this.btnGo, () => this._go(row));
   }
 

@@ -1,5 +1,4 @@
 import type { ThingViewBase } from '../../../battle/things/ThingViewBase';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import type { ListItemEvent } from '../../../engine/ui/events';
 import { gridList } from '../../../engine/ui/List';
 import { scroller } from '../../../engine/ui/Scroller';
@@ -18,7 +17,7 @@ const SceneAllListSkin = popupSkin(
 export class SceneAllListPanel extends skinned(PopupView, SceneAllListSkin) {
   override OnOpen(things: readonly ThingViewBase[] = []): void {
     super.OnOpen();
-    this.list.dataProvider = new ArrayCollection(GetListData(things));
+    this.list.dataProvider = GetListData(things);
     this.list.selectedIndex = 0;
     this.AddItemClick(this.list, ({ item }: ListItemEvent) => {
       OnClickItem(item as NearbyTarget);

@@ -1,7 +1,6 @@
 import type { ThingViewBase } from '../../../battle/things/ThingViewBase';
 import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
 import type { ListItemEvent } from '../../../engine/ui/events';
 import { column } from '../../../engine/ui/Group';
@@ -47,7 +46,7 @@ export class SceneListPanel extends skinned(BaseEuiView, SceneListSkin) {
   override OnResume(things: readonly ThingViewBase[] = [], targets: readonly NearbyTarget[] = []): void {
     if (!targets.length) return;
     this._things = things;
-    this.list.dataProvider = new ArrayCollection(targets.slice(0, most));
+    this.list.dataProvider = targets.slice(0, most);
     this.btnMore.visible = targets.length > most;
   }
 }

@@ -3,7 +3,6 @@ import { GG } from '../../../core/registry/GG';
 import { DateUtils } from '../../../core/time/DateUtils';
 import { type PointLike, Rectangle } from '../../../engine/display/geometry';
 import type { TouchEvent } from '../../../engine/input/touch';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { group } from '../../../engine/ui/Group';
 import { rowList } from '../../../engine/ui/List';
 import { ProgressBar } from '../../../engine/ui/ProgressBar';
@@ -56,7 +55,7 @@ export class IdleIncomeView extends skinned(BaseView, IdleIncomeSkin) {
     this.AddClick(this.btnKssd, this._openSweep);
     this.observe(MessageDef.HANG_PROFIT_PLAY, this._playProfit);
     this.registerTag(TagType.KSSD, this.btnKssd.redPoint);
-    this.rewardList.dataProvider = new ArrayCollection([...(GG.Config.ChaptersCommonConfig?.rewardshow ?? [])]);
+    this.rewardList.dataProvider = GG.Config.ChaptersCommonConfig?.rewardshow ?? [];
     this.profitBox.Init();
     this.follow(this._show);
     this.AddTimer(1000, 0, this._show);

@@ -4,7 +4,6 @@ import { MessageDef } from '../../../core/events/MessageDef';
 import { LocationProperty } from '../../../core/host/LocationProperty';
 import { GG } from '../../../core/registry/GG';
 import type { DisplayObject } from '../../../engine/display/DisplayObject';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { column, group, row } from '../../../engine/ui/Group';
 import { gridList } from '../../../engine/ui/List';
 import { skin, skinned } from '../../../engine/ui/skin';
@@ -138,6 +137,6 @@ export class PlayFunView extends iconHost(skinned(BaseEuiView, MainPlayFunViewSk
 
   /** What waits elsewhere. */
   private _showTips(): void {
-    this.tipIconList.dataProvider = new ArrayCollection(waitingTips(this));
+    this.tipIconList.dataProvider = waitingTips(this);
   }
 }

@@ -1,7 +1,6 @@
 import { GG } from '../../../core/registry/GG';
 import { StringUtils } from '../../../core/text/StringUtils';
 import { TextFlowMaker } from '../../../core/text/TextFlowMaker';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
 import { group } from '../../../engine/ui/Group';
 import { list } from '../../../engine/ui/List';
@@ -69,6 +68,6 @@ export class VlHelperPanel extends skinned(BaseEuiView, VlHelperSkin) {
   }
 
   private _show(): void {
-    this.list.dataProvider = new ArrayCollection(openPlays());
+    this.list.dataProvider = openPlays();
   }
 }

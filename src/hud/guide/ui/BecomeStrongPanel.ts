@@ -3,7 +3,6 @@ import { StageUtils } from '../../../core/display/StageUtils';
 import { GG } from '../../../core/registry/GG';
 import type { DisplayObject } from '../../../engine/display/DisplayObject';
 import type { TouchEvent } from '../../../engine/input/touch';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import type { ListItemEvent } from '../../../engine/ui/events';
 import { group } from '../../../engine/ui/Group';
 import { list } from '../../../engine/ui/List';
@@ -105,7 +104,7 @@ export class BecomeStrongPanel extends skinned(BaseEuiView, BecomeStrongSkin) {
     this.gp.x = Math.max(0, x + halfButton - widest / 2);
     this.follow(() => {
       const ways = waysToGrow();
-      this.strongList.dataProvider = new ArrayCollection(ways);
+      this.strongList.dataProvider = ways;
       const height = ways.length * childHeight + Math.max(0, ways.length - 1) * gapValue;
       this.scroll.height = Math.min(defHeight, height);
       this.gp.height = this.scroll.height + 2 * border;

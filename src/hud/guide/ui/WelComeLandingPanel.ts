@@ -2,7 +2,6 @@ import { MessageDef } from '../../../core/events/MessageDef';
 import { GameLogUtil } from '../../../core/host/GameLogUtil';
 import { GamePointType } from '../../../core/host/GamePointType';
 import { GG } from '../../../core/registry/GG';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
 import { rowList } from '../../../engine/ui/List';
 import { image, label } from '../../../engine/ui/parts';
@@ -27,7 +26,7 @@ export class WelComeLandingPanel extends skinned(PopupView, WelComeLandingSkin) 
   override OnOpen(): void {
     super.OnOpen();
     const { givegold, givebyuan, givesilver, giveweapon } = GG.Config.GuideBaseConfig;
-    this.rewardList.dataProvider = new ArrayCollection([givegold, givebyuan, givesilver, giveweapon]);
+    this.rewardList.dataProvider = [givegold, givebyuan, givesilver, giveweapon];
     this.AddClick(this.gotoImg, this.CloseSelf);
     this.AddTimer(handDelay, 1, () => GG.GuideUtil.Finish(this, this.gotoImg));
   }

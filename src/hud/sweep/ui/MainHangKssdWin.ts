@@ -5,7 +5,6 @@ import { ask } from '../../../core/registry/dialogs';
 import { GG } from '../../../core/registry/GG';
 import { StringUtils } from '../../../core/text/StringUtils';
 import { TextFlowMaker } from '../../../core/text/TextFlowMaker';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
 import { group, row } from '../../../engine/ui/Group';
 import { rowList } from '../../../engine/ui/List';
@@ -80,7 +79,7 @@ export class MainHangKssdWin extends skinned(PopupView, MainHangKssdSkin) {
     this.lbLeft.textFlow = TextFlowMaker.generateTextFlow(`今日剩余次数：${count}`);
     this.refresh.setCost(ticketCount() ? sweepcost[0]! : price);
     UIHelper.SetVisible(this.costGroup, price.count > 0);
-    this.list.dataProvider = new ArrayCollection(hasIncome() ? [...rewardshow] : []);
+    this.list.dataProvider = hasIncome() ? rewardshow : [];
   }
 
   private _tapped(): void {

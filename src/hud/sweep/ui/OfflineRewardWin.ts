@@ -7,7 +7,6 @@ import { StringUtils } from '../../../core/text/StringUtils';
 import { TextFlowMaker } from '../../../core/text/TextFlowMaker';
 import { DateUtils } from '../../../core/time/DateUtils';
 import { GameServer } from '../../../core/time/GameServer';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
 import { column, grid, group, row } from '../../../engine/ui/Group';
 import { gridList } from '../../../engine/ui/List';
@@ -117,7 +116,7 @@ export class OfflineRewardWin extends skinned(PopupView, OfflineRewardSkin) {
     this.expBar.maximum = GG.Config.ExpConfig[lvafter]?.exp ?? 0;
     this.expBar.value = exp;
     const byQuality = toRewards(rewards).sort((a, b) => qualityOf(b) - qualityOf(a));
-    this.itemList.dataProvider = new ArrayCollection(byQuality);
+    this.itemList.dataProvider = byQuality;
     this.gpItems.height = byQuality.length > itemsInRow ? 2 * itemRow - 14 : itemRow;
   }
 

@@ -1,4 +1,3 @@
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import type { ItemRendererClass } from '../../../engine/ui/ItemRenderer';
 import { list } from '../../../engine/ui/List';
 import { scroller } from '../../../engine/ui/Scroller';
@@ -20,7 +19,7 @@ export abstract class ListPopup extends skinned(PopupView, ListPopupSkin) {
     this.list.itemRenderer = row;
     this.list.whenEmpty = whenEmpty;
     this.follow(() => {
-      this.list.dataProvider = new ArrayCollection([...rows()]);
+      this.list.dataProvider = rows();
     });
   }
 }

@@ -1,4 +1,3 @@
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import type { ItemRendererClass } from '../../../engine/ui/ItemRenderer';
 import { list } from '../../../engine/ui/List';
 import { scroller } from '../../../engine/ui/Scroller';
@@ -18,7 +17,7 @@ export const choicePopup = (skinName: string, title: string, itemRenderer: ItemR
     /** Offers what there is to choose, now and later. */
     offer(choices: () => readonly unknown[]): void {
       this.follow(() => {
-        this.list.dataProvider = new ArrayCollection([...choices()]);
+        this.list.dataProvider = choices();
       });
     }
   };
