@@ -115,8 +115,10 @@ test('whoever only follows the hand comes through all quests, though he has spen
       const level = Math.max(GG.actorModel.level, demandsOf(wanted).level);
       for (const command of [`level ${level}`, `stage ${wanted + 1}`]) game.server.runCommand(player, command);
     } else if (place && !isCovered(place)) {
-      // Each quest pays for the next one, whatever he had.
       if (GG.UserTask.mainTaskData[0]!.state === TaskState.GET) {
+        const { name } = game.stage.stage.hitTest(place.x, place.y)!;
+        expect(['gp', 'returnBtn', 'closeBtn'], 'the hand asks again for what is done').toContain(name);
+        // Each quest pays for the next one, whatever he had.
         for (const money of spent) changeMoney(player, money, -amountOf(player, money));
       }
       touch(place);

@@ -340,7 +340,7 @@ const firstStage: Quest = {
  */
 const income: Quest = {
   ...grow(1178, '坐享其成', '领取1次挂机收益', [Goal.GUIDE_1010, 1], 1, exp(500), coins(5000)),
-  steps: [{ ...at(1, 5), skip: 0 }],
+  steps: [{ ...at(1, 5), skip: 0 }, at(1010, 100)],
   guidecount: 0,
 };
 

@@ -11,6 +11,8 @@ export const guidedPanels: Readonly<Partial<Record<number, readonly [window: Win
   630001: ['MainBottomPanel'],
   // A question, whose answer is yes
   9: ['WarnWin'],
+  // What the figures have earned
+  1010: ['OfflineRewardWin'],
   // The role
   2137: ['ZhuanZhiMainWin', 'ZhuanZhiMainPanel'],
   10010: ['BagWin'],
