@@ -6,7 +6,6 @@ import { TimerManager } from '../../core/timer/TimerManager';
 import { DisplayEvent } from '../../engine/display/DisplayObject';
 import type { Texture } from '../../engine/display/texture';
 import { Ease, Tween } from '../../engine/time/tween';
-import { ArrayCollection } from '../../engine/ui/ArrayCollection';
 import { getAsset } from '../../engine/ui/adapters';
 import { button } from '../../engine/ui/Button';
 import { type ListItemEvent, UIEvent } from '../../engine/ui/events';
@@ -88,7 +87,7 @@ export class CreateDefaultRoleView extends skinned(BaseEuiView, CreateRolSkin) {
     this.AddEvent(UIEvent.FOCUS_IN, this._onFocus, this, this.nameLabel);
     this.AddItemClick(this.SexList, (event: ListItemEvent) => this._showSex(event.itemIndex));
     this.AddEvent(DisplayEvent.RESIZE, this._fitBackground, this, StageUtils.ins().getStage());
-    this.SexList.dataProvider = new ArrayCollection([0, 1]);
+    this.SexList.dataProvider = [0, 1];
     this._showSex(0);
     this.AddTimer(1000, 0, this._tick);
     this._loadPetals();

@@ -1,4 +1,3 @@
-import { ArrayCollection } from '../../engine/ui/ArrayCollection';
 import { column } from '../../engine/ui/Group';
 import { list } from '../../engine/ui/List';
 import { label } from '../../engine/ui/parts';
@@ -41,9 +40,9 @@ export class RoleAttrsShowWin extends skinned(PopupView, RoleAttrsShowSkin) {
 
   private _show(): void {
     const { basic, special, weapon, generals } = groupAttributes(gainsOfGenerals());
-    this.attrList.dataProvider = new ArrayCollection(basic);
-    this.speAttrList.dataProvider = new ArrayCollection(special);
-    this.gopWeaponAttr.dataProvider = new ArrayCollection(weapon);
-    this.generalAttrList.dataProvider = new ArrayCollection(generals);
+    this.attrList.dataProvider = basic;
+    this.speAttrList.dataProvider = special;
+    this.gopWeaponAttr.dataProvider = weapon;
+    this.generalAttrList.dataProvider = generals;
   }
 }

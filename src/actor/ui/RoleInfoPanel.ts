@@ -4,7 +4,6 @@ import { DeblockingType } from '../../core/deblocking/DeblockingType';
 import { MessageDef } from '../../core/events/MessageDef';
 import { GG } from '../../core/registry/GG';
 import type { DisplayObject } from '../../engine/display/DisplayObject';
-import { ArrayCollection } from '../../engine/ui/ArrayCollection';
 import type { ListItemEvent } from '../../engine/ui/events';
 import { group, row } from '../../engine/ui/Group';
 import { list } from '../../engine/ui/List';
@@ -152,7 +151,7 @@ export class RoleInfoPanel extends skinned(BaseView, RoleInfoSkin) {
   }
 
   private _showWays(): void {
-    this.list.dataProvider = new ArrayCollection(cardEntries());
+    this.list.dataProvider = cardEntries();
     this.btnZhuanZhi.icon = GG.ZhuanZhiModel.GetZhuanZhiIcon();
     this.btnZhuanZhi.visible = Deblocking.Check(DeblockingType.TYPE_2137, true);
     this.btnExchange.visible = Deblocking.Check(DeblockingType.TYPE_32, true);

@@ -5,7 +5,6 @@ import { buyGoods } from '../../core/registry/dialogs';
 import { GG } from '../../core/registry/GG';
 import { TextFlowMaker } from '../../core/text/TextFlowMaker';
 import type { DisplayObject } from '../../engine/display/DisplayObject';
-import { ArrayCollection } from '../../engine/ui/ArrayCollection';
 import type { ListItemEvent } from '../../engine/ui/events';
 import { column, row } from '../../engine/ui/Group';
 import { rowList } from '../../engine/ui/List';
@@ -110,7 +109,7 @@ export class RoleSkillPanel extends skinned(BaseView, RoleSkillSkin) {
 
   setSkillListData(): void {
     this.skillData = skillEntries(GG.SubRoles.GetRoleData()?.sex ?? 0, GG.RoleSkillData.skillArray);
-    this.skillList.dataProvider = new ArrayCollection(this.skillData);
+    this.skillList.dataProvider = this.skillData;
     this.skillList.selectedIndex = GG.RoleSkillData.Selected;
     this.skillList.validateNow();
     this.UpdateInfo();

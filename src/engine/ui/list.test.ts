@@ -71,7 +71,7 @@ test.each([false, true])(
     const below = column.addChild(new Group());
     const page = new TestStage();
     page.show(column);
-    list.dataProvider = new ArrayCollection(['a', 'b']);
+    list.dataProvider = ['a', 'b'];
     expect(column.height).toBe(0);
     page.pass(20);
     expect([below.y, column.height]).toEqual([80, 80]);
@@ -311,7 +311,7 @@ test('a list that was scrolled far shows a shorter one from its beginning', () =
   list.scrollV = 3000;
   page.pass(20);
   const rows = list.rows as Row[];
-  list.dataProvider = new ArrayCollection(numbers(3));
+  list.dataProvider = numbers(3);
   list.scrollV = 0;
   page.pass(20);
   expect(shownBy(list)).toEqual(['0 n0', '1 n1', '2 n2']);
@@ -416,15 +416,15 @@ test('a list says that it is empty once no rows can be on their way', () => {
   expect([said(), answer()]).toEqual([[], ['nothing']]);
   const [{ x, y, width, height }] = list.children as Label[];
   expect([2 * x + width, 2 * y + height]).toEqual([200, 100]);
-  list.dataProvider = new ArrayCollection(['a']);
+  list.dataProvider = ['a'];
   expect([said(), answer()]).toEqual([[], []]);
   // Not before it is known again, when the list comes back.
-  list.dataProvider = new ArrayCollection();
+  list.dataProvider = [];
   expect([said(), answer()]).toEqual([[], ['nothing']]);
   stage.removeChild(list);
   stage.addChild(list);
   expect(said()).toEqual([]);
-  list.dataProvider = new ArrayCollection(['b']);
+  list.dataProvider = ['b'];
   expect(answer()).toEqual([]);
   list.dataProvider = undefined;
   expect([said(), answer()]).toEqual([[], []]);

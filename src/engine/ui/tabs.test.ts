@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest';
 import { TestStage } from '../testing';
-import { ArrayCollection } from './ArrayCollection';
 import { Component } from './Component';
 import { column, group } from './Group';
 import { skin, skinned } from './skin';
@@ -40,7 +39,7 @@ test('tabs and pages follow each other', () => {
   expect(visiblePages(pages)).toEqual(['乙']);
   page.pass(20);
   expect([visiblePages(pages), pages.tabs.selectedIndex]).toEqual([['丙'], 2]);
-  pages.tabs.dataProvider = new ArrayCollection(['x']);
+  pages.tabs.dataProvider = ['x'];
   page.pass(20);
   expect([pages.stack.selectedIndex, pages.tabs.selectedIndex]).toEqual([2, 0]);
 });

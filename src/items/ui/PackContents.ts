@@ -1,6 +1,5 @@
 import type { RewardEntry } from '../../core/helpers/Util';
 import { GG } from '../../core/registry/GG';
-import { ArrayCollection } from '../../engine/ui/ArrayCollection';
 import { button } from '../../engine/ui/Button';
 import { Component } from '../../engine/ui/Component';
 import type { ItemRendererClass } from '../../engine/ui/ItemRenderer';
@@ -42,7 +41,7 @@ export class PackContents extends skinned(Component, PackContentsSkin) {
   show(entries: readonly RewardEntry[] | undefined, itemRenderer?: ItemRendererClass): void {
     if (itemRenderer) this.list.itemRenderer = itemRenderer;
     UIHelper.SetVisible(this, Boolean(entries?.length));
-    this.list.dataProvider = new ArrayCollection([...(entries ?? [])]);
+    this.list.dataProvider = entries ?? [];
     this._pages.OnRefresh();
   }
 }

@@ -1,7 +1,6 @@
 import { Checker, type Cost } from '../../../core/checks/Checker';
 import { DeblockingType } from '../../../core/deblocking/DeblockingType';
 import { GG } from '../../../core/registry/GG';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
 import type { ListItemEvent } from '../../../engine/ui/events';
 import { grid } from '../../../engine/ui/Group';
@@ -83,7 +82,7 @@ export class NewFashionSkinPanel extends skinned(BaseView, RoleSkinPanelSkin) {
   SetSkinIconList(): void {
     const fashions = Object.keys(fashionsOf(GG.actorModel.sex)).map(Number);
     if (!fashions.includes(this.curSkinId)) this.curSkinId = fashions[0] ?? 0;
-    this.iconList.dataProvider = new ArrayCollection(fashions);
+    this.iconList.dataProvider = fashions;
     this.iconList.selectedIndex = fashions.indexOf(this.curSkinId);
   }
 

@@ -5,7 +5,6 @@ import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { DateUtils } from '../../../core/time/DateUtils';
 import { GameServer } from '../../../core/time/GameServer';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
 import type { ListItemEvent } from '../../../engine/ui/events';
 import { column, grid, group, row } from '../../../engine/ui/Group';
@@ -146,7 +145,7 @@ export class RoleTitlePanel extends skinned(BaseView, RoleTitleSkin) {
 
   private _show(): void {
     const groups = this._sorted();
-    this.list.dataProvider = new ArrayCollection(groups);
+    this.list.dataProvider = groups;
     if (!this._title) return;
     const { attrpower = [], persantdec = '', skinid } = this._title;
     UIHelper.SetGroupAttrs(this.Values, attrpower);

@@ -1,5 +1,4 @@
 import { GG } from '../../../core/registry/GG';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { list } from '../../../engine/ui/List';
 import { image, label } from '../../../engine/ui/parts';
 import { scroller } from '../../../engine/ui/Scroller';
@@ -57,7 +56,7 @@ export class roleTitleListItem extends skinned(ItemRenderer<TitleGroup>, TitleIt
     const { type, titles, chosen } = this.data;
     this.Name.source = names[type];
     this.redPoint.visible = titles.some(waits);
-    this.ChooseList.dataProvider = new ArrayCollection(titles);
+    this.ChooseList.dataProvider = titles;
     this.ChooseList.selectedIndex = chosen ? titles.indexOf(chosen) : -1;
     this.setSelected(Boolean(chosen));
   }

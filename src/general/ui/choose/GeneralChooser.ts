@@ -1,5 +1,4 @@
 import { GG } from '../../../core/registry/GG';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import type { ListItemEvent } from '../../../engine/ui/events';
 import { gridList } from '../../../engine/ui/List';
 import { scroller } from '../../../engine/ui/Scroller';
@@ -41,12 +40,12 @@ export class GeneralChooser extends skinned(Component, GeneralChooserSkin) {
 
   /** Begins with the first tab. Without camps there is one for each. */
   begin(camps = GG.GeneralModel.GetGeneralCampInfoArray()): void {
-    this.tabBar.dataProvider = new ArrayCollection([...camps]);
+    this.tabBar.dataProvider = camps;
     this.tabBar.selectedIndex = 0;
   }
 
   show(choices: readonly GeneralChoice[]): void {
-    this.list.dataProvider = new ArrayCollection([...choices]);
+    this.list.dataProvider = choices;
   }
 
   protected override addEvents(): void {

@@ -1,6 +1,5 @@
 import { GG } from '../../../core/registry/GG';
 import { TextFlowMaker } from '../../../core/text/TextFlowMaker';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { column, row } from '../../../engine/ui/Group';
 import { rowList } from '../../../engine/ui/List';
 import { image, label } from '../../../engine/ui/parts';
@@ -62,6 +61,6 @@ export class GeneralBingFuPanel extends skinned(PopupView, GeneralBingFuSkin) {
     this.labCD.textFlow = TextFlowMaker.generateTextFlow(`冷却：|C:0x57c068&T:${seconds}秒|`);
     this.labDesc.textFlow = TextFlowMaker.generateTextFlow(combLevelText(level));
     const effects = GG.GeneralModel.mGeneralCombSkillModel.GetTuBiaoDatas(skillId);
-    this.effects.dataProvider = new ArrayCollection(effects.map((data) => ({ data, isMask: false })));
+    this.effects.dataProvider = effects.map((data) => ({ data, isMask: false }));
   }
 }

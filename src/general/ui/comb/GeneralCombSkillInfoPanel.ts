@@ -1,6 +1,5 @@
 import { GG } from '../../../core/registry/GG';
 import { TextFlowMaker } from '../../../core/text/TextFlowMaker';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
 import { column, row } from '../../../engine/ui/Group';
 import { rowList } from '../../../engine/ui/List';
@@ -99,7 +98,7 @@ export class GeneralCombSkillInfoPanel extends skinned(PopupView, GeneralCombSki
     UIHelper.SetVisible(this.labNext, next !== '');
     const reached = levels[at]?.star ?? usualStar;
     const effects = model.GetTuBiaoDatas(this._skillId);
-    this.effects.dataProvider = new ArrayCollection(effects.map((data) => ({ data, isMask: data.lv > reached })));
+    this.effects.dataProvider = effects.map((data) => ({ data, isMask: data.lv > reached }));
   }
 
   private _awake(): void {

@@ -1,7 +1,6 @@
 import { rowsOf } from '../../../config/tables';
 import { DeblockingType } from '../../../core/deblocking/DeblockingType';
 import { GG } from '../../../core/registry/GG';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import type { ListItemEvent } from '../../../engine/ui/events';
 import { gridList, rowList } from '../../../engine/ui/List';
 import { label } from '../../../engine/ui/parts';
@@ -55,7 +54,7 @@ export class GeneralCombSkillMainPanel extends skinned(BaseView, GeneralCombSkil
   }
 
   private _show(): void {
-    this.slots.dataProvider = new ArrayCollection(combSlots());
-    this.list.dataProvider = new ArrayCollection(sortCombinations(rowsOf(GG.Config.PetCombinationConfig)));
+    this.slots.dataProvider = combSlots();
+    this.list.dataProvider = sortCombinations(rowsOf(GG.Config.PetCombinationConfig));
   }
 }

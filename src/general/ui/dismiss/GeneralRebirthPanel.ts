@@ -4,7 +4,6 @@ import { MoneyConst } from '../../../core/money/MoneyConst';
 import { ask } from '../../../core/registry/dialogs';
 import { GG } from '../../../core/registry/GG';
 import { TextFlowMaker } from '../../../core/text/TextFlowMaker';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { column, group } from '../../../engine/ui/Group';
 import { gridList } from '../../../engine/ui/List';
 import { image, label } from '../../../engine/ui/parts';
@@ -97,7 +96,7 @@ export class GeneralRebirthPanel extends skinned(BaseView, GeneralRebirthSkin) {
     this.caption.show(general);
     this.figure.ShowMyGeneral(general);
     this.btnRebirth.SetPriceOrName(general.GetStarConfigByLv(general.mstar)?.reborncost?.[0], '重生');
-    this.awards.dataProvider = new ArrayCollection(GetGeneralRebirthReturnMaterial(general));
+    this.awards.dataProvider = GetGeneralRebirthReturnMaterial(general);
   }
 
   /** He may have been locked or placed since the player chose him. */

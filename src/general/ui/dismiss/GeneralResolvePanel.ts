@@ -2,7 +2,6 @@ import type { RewardEntry } from '../../../core/helpers/Util';
 import { MoneyConst } from '../../../core/money/MoneyConst';
 import { GG } from '../../../core/registry/GG';
 import type { DisplayObject } from '../../../engine/display/DisplayObject';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
 import { grid, row } from '../../../engine/ui/Group';
 import { rowList } from '../../../engine/ui/List';
@@ -75,7 +74,7 @@ export class GeneralResolvePanel extends skinned(BaseView, GeneralResolvePanelSk
       figure.show(generals[index]);
     });
     const awards = GeneralResolvePanel.GetAward();
-    this.awards.dataProvider = new ArrayCollection(awards);
+    this.awards.dataProvider = awards;
     this.gpAward.visible = awards.length > 0;
     this.lbHint.visible = !dismissed.size;
     this.chooser.show(

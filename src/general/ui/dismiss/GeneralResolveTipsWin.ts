@@ -1,7 +1,6 @@
 import { GG } from '../../../core/registry/GG';
 import { TextFlowMaker } from '../../../core/text/TextFlowMaker';
 import type { DisplayObject } from '../../../engine/display/DisplayObject';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
 import { row } from '../../../engine/ui/Group';
 import { gridList } from '../../../engine/ui/List';
@@ -34,8 +33,8 @@ export class GeneralResolveTipsWin extends skinned(PopupView, GeneralResolveTipS
       '遣散武将可获得材料，若武将有进行升级、进阶、升星培养，也会|C:0x57c068&T:100%返还|所消耗的材料',
     );
     this.follow(() => {
-      this.generals.dataProvider = new ArrayCollection([...model.dismissed.values()]);
-      this.awards.dataProvider = new ArrayCollection(GeneralResolvePanel.GetAward());
+      this.generals.dataProvider = [...model.dismissed.values()];
+      this.awards.dataProvider = GeneralResolvePanel.GetAward();
     });
     this.AddClick(this.btnN, this.CloseSelf);
     this.AddClick(this.btnY, () => {

@@ -1,6 +1,5 @@
 import { GG } from '../../../core/registry/GG';
 import { TextFlowMaker } from '../../../core/text/TextFlowMaker';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { row } from '../../../engine/ui/Group';
 import { list } from '../../../engine/ui/List';
 import { label } from '../../../engine/ui/parts';
@@ -80,9 +79,7 @@ export class GeneralLimitBreachWin extends skinned(PopupView, GeneralLimitBreach
       const present = GG.GeneralModel.presentOf(general);
       const reached = [star ?? reachedStar(present), quality ?? treasureQuality(present)];
       breachSteps(general.mPetId).forEach((rows, group) => {
-        lists[group]!.dataProvider = new ArrayCollection(
-          rows.map((cfg) => ({ showAll: !isOwn, curLv: reached[group]!, cfg })),
-        );
+        lists[group]!.dataProvider = rows.map((cfg) => ({ showAll: !isOwn, curLv: reached[group]!, cfg }));
         UIHelper.SetVisible([this.gpStars, this.gpTreasures][group], rows.length > 0);
       });
     });

@@ -1,5 +1,4 @@
 import { GG } from '../../../core/registry/GG';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { group } from '../../../engine/ui/Group';
 import { rowList } from '../../../engine/ui/List';
 import { image, label } from '../../../engine/ui/parts';
@@ -44,7 +43,7 @@ export class GeneralRecommendItem extends skinned(ItemRenderer<PetRecommendation
     this.btnTrait.icon = GG.Config.petbaseConfig?.[`campIcon${zhenying}`] ?? '';
     this.btnTrait.label = GG.Config.petbaseConfig?.[`campName${zhenying}`] ?? '';
     this.btnTrait.redPoint.visible = zhenying > 0 && extra.IsShowRpGeneralRecommendTeXing(zhenying);
-    this.team.dataProvider = new ArrayCollection([...team]);
+    this.team.dataProvider = team;
   }
 
   protected override addEvents(): void {

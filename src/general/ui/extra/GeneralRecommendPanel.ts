@@ -1,6 +1,5 @@
 import { rowsOf } from '../../../config/tables';
 import { GG } from '../../../core/registry/GG';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { list } from '../../../engine/ui/List';
 import { scroller } from '../../../engine/ui/Scroller';
 import { skin, skinned } from '../../../engine/ui/skin';
@@ -25,6 +24,6 @@ export class GeneralRecommendPanel extends skinned(BaseView, GeneralRecommendSki
   static override TAG = TagType.GeneralRecommend;
 
   override OnOpen(): void {
-    this.list.dataProvider = new ArrayCollection(rowsOf(GG.Config.PetRecommendationConfig));
+    this.list.dataProvider = rowsOf(GG.Config.PetRecommendationConfig);
   }
 }

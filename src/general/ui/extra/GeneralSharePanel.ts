@@ -1,5 +1,4 @@
 import { GG } from '../../../core/registry/GG';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import type { ListItemEvent } from '../../../engine/ui/events';
 import { column, group, row } from '../../../engine/ui/Group';
 import { Label } from '../../../engine/ui/Label';
@@ -77,7 +76,7 @@ export class GeneralSharePanel extends skinned(PopupView, GeneralShareSkin) {
       ...skill,
       isUnLock: info.mSteps >= (stages[index] ?? 0),
     }));
-    this.skills.dataProvider = new ArrayCollection(entries);
+    this.skills.dataProvider = entries;
     this.AddItemClick(this.skills, ({ item, itemIndex }: ListItemEvent<SkillEntry>) => {
       const { isUnLock, skillId, skillLv } = item;
       GG.ViewManager.open(

@@ -1,7 +1,6 @@
 import { rowsOf } from '../../../config/tables';
 import { AttributeData } from '../../../core/attr/AttributeData';
 import { GG } from '../../../core/registry/GG';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { type List, list, rowList } from '../../../engine/ui/List';
 import { image, label } from '../../../engine/ui/parts';
 import { scroller } from '../../../engine/ui/Scroller';
@@ -109,7 +108,7 @@ export class GeneralYokeInfoPanel extends skinned(BaseView, GeneralYokeInfoSkin)
 
   private _show(yokeId: number, team: readonly (number | string)[]): void {
     const [ofTwo, ofAll] = starsOf(yokeId);
-    this.team.dataProvider = new ArrayCollection(team.flatMap((kind) => memberOf(Number(kind))));
+    this.team.dataProvider = team.flatMap((kind) => memberOf(Number(kind)));
     showSteps(this.two, yokeId, 0, ofTwo);
     showSteps(this.all, yokeId, 1, ofAll);
     this.labTotal.text = totalOf(yokeId);
@@ -131,7 +130,7 @@ function memberOf(kind: number): HandbookCell[] {
 
 function showSteps(steps: List, yokeId: number, group: 0 | 1, star: number): void {
   const rows = rowsOf(GG.Config.petRelationAttrConfig?.[yokeId]?.[group]);
-  steps.dataProvider = new ArrayCollection(rows.map((step) => ({ step, isActive: step.star === star })));
+  steps.dataProvider = rows.map((step) => ({ step, isActive: step.star === star }));
 }
 
 /** Brings the step that is reached to the top. */

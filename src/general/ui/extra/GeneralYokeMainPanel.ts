@@ -1,6 +1,5 @@
 import { rowsOf } from '../../../config/tables';
 import { GG } from '../../../core/registry/GG';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { list } from '../../../engine/ui/List';
 import { image } from '../../../engine/ui/parts';
 import { scroller } from '../../../engine/ui/Scroller';
@@ -39,6 +38,6 @@ export class GeneralYokeMainPanel extends skinned(BaseView, GeneralYokeMainSkin)
   static override TITLE = '羁绊';
 
   override OnOpen(): void {
-    this.list.dataProvider = new ArrayCollection(rowsOf(GG.Config.petRelationConfig));
+    this.list.dataProvider = rowsOf(GG.Config.petRelationConfig);
   }
 }

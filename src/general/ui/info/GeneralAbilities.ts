@@ -1,5 +1,4 @@
 import { GG } from '../../../core/registry/GG';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import type { ListItemEvent } from '../../../engine/ui/events';
 import { row } from '../../../engine/ui/Group';
 import { rowList } from '../../../engine/ui/List';
@@ -31,7 +30,7 @@ const GeneralAbilitiesSkin = skin(
 export class GeneralAbilities extends skinned(Component, GeneralAbilitiesSkin) {
   show(general: NewGeneralInfo): void {
     UIHelper.SetGroupAttrs(this.gpAttrs, general.GetBasicsAttrs());
-    this.skills.dataProvider = new ArrayCollection(skillEntries(general));
+    this.skills.dataProvider = skillEntries(general);
   }
 
   protected override addEvents(): void {

@@ -1,4 +1,3 @@
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { column } from '../../../engine/ui/Group';
 import { list } from '../../../engine/ui/List';
 import { label } from '../../../engine/ui/parts';
@@ -51,6 +50,6 @@ export class GeneralMainTalentPanel extends skinned(GeneralDetailPage, GeneralMa
   static override TITLE = '武将天赋';
 
   protected override showMore(general: NewGeneralInfo): void {
-    this.talents.dataProvider = new ArrayCollection(talentsOf(general));
+    this.talents.dataProvider = talentsOf(general);
   }
 }

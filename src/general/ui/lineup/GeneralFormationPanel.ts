@@ -3,7 +3,7 @@ import { GG } from '../../../core/registry/GG';
 import { TextFlowMaker } from '../../../core/text/TextFlowMaker';
 import type { DisplayObject } from '../../../engine/display/DisplayObject';
 import { Rectangle } from '../../../engine/display/geometry';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
+import type { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import type { ListItemEvent } from '../../../engine/ui/events';
 import { group } from '../../../engine/ui/Group';
 import { gridList, rowList } from '../../../engine/ui/List';
@@ -80,7 +80,7 @@ export class GeneralFormationPanel extends skinned(FullView, GeneralFormationSki
     this.observe(MessageDef.PET_BATTLE, this._flashBonus);
     this.AddClick(this.gpBonus, () => GG.ViewManager.open('GeneralZhenRongRestraintPanel'));
     this.AddItemClick(this.tabBar, this._choose);
-    this.tabBar.dataProvider = new ArrayCollection([...GG.GeneralModel.GetGeneralCampInfoArray()]);
+    this.tabBar.dataProvider = GG.GeneralModel.GetGeneralCampInfoArray();
     this.tabBar.selectedIndex = this.camp = 0;
     this.follow(this.UpdateContent);
   }
@@ -101,13 +101,13 @@ export class GeneralFormationPanel extends skinned(FullView, GeneralFormationSki
     this.power.text = GG.GeneralModel.GetAllBattleGeneralPower([...main, ...sub]);
     this._showBonus();
     this.SetGeneralList();
-    this.mainList.dataProvider = new ArrayCollection(placesOf(1, main));
-    this.subList.dataProvider = new ArrayCollection(placesOf(2, sub));
+    this.mainList.dataProvider = placesOf(1, main);
+    this.subList.dataProvider = placesOf(2, sub);
     this.figures.show(main);
   }
 
   SetGeneralList(): void {
-    this.generalList.dataProvider = new ArrayCollection(GG.GeneralModel.GetGeneralListByCamp(this.camp));
+    this.generalList.dataProvider = GG.GeneralModel.GetGeneralListByCamp(this.camp);
   }
 
   GetMainBattleList(): readonly number[] {

@@ -55,7 +55,7 @@ export class GeneralHandbookPanel extends skinned(BaseView, GeneralHandbookSkin)
   override OnOpen(): void {
     this.AddItemClick(this.tabBar, this._choose);
     this.AddClick(this.btnAll, () => GG.GeneralModel.generalHandbookModel.OnekeyGainRewards());
-    this.tabBar.dataProvider = new ArrayCollection([...GG.GeneralModel.GetGeneralCampInfoArray()]);
+    this.tabBar.dataProvider = GG.GeneralModel.GetGeneralCampInfoArray();
     this.list.dataProvider = this._rows;
     this._showCamp(0);
   }

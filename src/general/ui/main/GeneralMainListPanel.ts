@@ -1,6 +1,5 @@
 import { GG } from '../../../core/registry/GG';
 import type { DisplayObject } from '../../../engine/display/DisplayObject';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
 import type { ListItemEvent } from '../../../engine/ui/events';
 import { row } from '../../../engine/ui/Group';
@@ -52,7 +51,7 @@ export class GeneralMainListPanel extends skinned(BaseView, GeneralMainListSkin)
   override OnOpen(): void {
     this.AddClick(this.btnMore, () => GG.ViewManager.open('GeneralListAddItemPanel'));
     this.AddItemClick(this.tabBar, this._choose);
-    this.tabBar.dataProvider = new ArrayCollection([...GG.GeneralModel.GetGeneralCampInfoArray()]);
+    this.tabBar.dataProvider = GG.GeneralModel.GetGeneralCampInfoArray();
     this.list.dataProvider = this._generals;
     this._showCamp(0);
   }

@@ -1,4 +1,3 @@
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { gridList } from '../../../engine/ui/List';
 import { scroller } from '../../../engine/ui/Scroller';
 import { skinned } from '../../../engine/ui/skin';
@@ -28,6 +27,6 @@ const GeneralRateDetailsSkin = popupSkin(
 export class GeneralRateDetailsWin extends skinned(PopupView, GeneralRateDetailsSkin) {
   override OnOpen(rates: readonly { id: number; rate: number }[] = []): void {
     super.OnOpen();
-    this.rates.dataProvider = new ArrayCollection(rates.map(({ id, rate }) => ({ type: 1, id, count: 1, rate })));
+    this.rates.dataProvider = rates.map(({ id, rate }) => ({ type: 1, id, count: 1, rate }));
   }
 }

@@ -1,5 +1,4 @@
 import { GG } from '../../../core/registry/GG';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { list } from '../../../engine/ui/List';
 import { skinned } from '../../../engine/ui/skin';
 import { TreasureType } from '../../../shop/constants/TreasureType';
@@ -19,7 +18,7 @@ export class GeneralRateShowWin extends skinned(PopupView, GeneralRateShowSkin) 
     this.follow(() => {
       const stage = GG.TreasureHuntModel.GetStageType(TreasureType.high);
       const shown = GG.Config.LuckStageConfig?.[stage]?.luckrewardshow ?? 1;
-      this.groups.dataProvider = new ArrayCollection([...(GG.Config.LuckRewardshow1Config?.[shown] ?? [])]);
+      this.groups.dataProvider = GG.Config.LuckRewardshow1Config?.[shown] ?? [];
     });
   }
 }

@@ -1,6 +1,5 @@
 import { StringUtils } from '../../../core/text/StringUtils';
 import { TextFlowMaker } from '../../../core/text/TextFlowMaker';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { gridList } from '../../../engine/ui/List';
 import { label } from '../../../engine/ui/parts';
 import { skin, skinned } from '../../../engine/ui/skin';
@@ -30,6 +29,6 @@ export class VLMLGenerShowItem extends skinned(ItemRenderer<PreviewGroup>, VLMLG
     this.labTitle.text = title;
     this.labRate.visible = percent !== undefined;
     this.labRate.textFlow = TextFlowMaker.generateTextFlow(`概率：${StringUtils.addColor(`${percent}%`, 0x58bc58)}`);
-    this.entries.dataProvider = new ArrayCollection([...entries]);
+    this.entries.dataProvider = entries;
   }
 }

@@ -1,5 +1,4 @@
 import { GG } from '../../../core/registry/GG';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { list } from '../../../engine/ui/List';
 import { scroller } from '../../../engine/ui/Scroller';
 import { skinned } from '../../../engine/ui/skin';
@@ -25,10 +24,10 @@ export class VLMLGenrShowPanel extends skinned(PopupView, VLMLGenrShowSkin) {
   override OnOpen(): void {
     super.OnOpen();
     const camps = GG.GeneralModel.GetGeneralCampInfoArray().filter(({ mCamp }) => mCamp > 0);
-    this.tabBar.dataProvider = new ArrayCollection(camps);
+    this.tabBar.dataProvider = camps;
     this.tabBar.selectedIndex = 0;
     const show = () => {
-      this.groups.dataProvider = new ArrayCollection(previewByStar(camps[this.tabBar.selectedIndex]?.mCamp ?? 1));
+      this.groups.dataProvider = previewByStar(camps[this.tabBar.selectedIndex]?.mCamp ?? 1);
     };
     this.AddChange(this.tabBar, () => {
       this.scroller.stopAnimation();

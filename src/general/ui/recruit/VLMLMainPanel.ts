@@ -4,7 +4,6 @@ import { MoneyConst } from '../../../core/money/MoneyConst';
 import { ownedOf } from '../../../core/money/ownedOf';
 import { toRewards } from '../../../core/money/toRewards';
 import { GG } from '../../../core/registry/GG';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import type { ListItemEvent } from '../../../engine/ui/events';
 import { group, row } from '../../../engine/ui/Group';
 import { rowList } from '../../../engine/ui/List';
@@ -81,7 +80,7 @@ export class VLMLMainPanel extends skinned(HuntPage, VLMLMainSkin) {
       this._camp = item;
       this.follow(this.UpdateContent);
     });
-    this.campList.dataProvider = new ArrayCollection([...camps]);
+    this.campList.dataProvider = camps;
     this.campList.selectedIndex = -1;
     this._camp = 0;
     this.follow(this.UpdateContent);

@@ -1,4 +1,3 @@
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { list } from '../../../engine/ui/List';
 import { scroller } from '../../../engine/ui/Scroller';
 import { skinned } from '../../../engine/ui/skin';
@@ -20,6 +19,6 @@ export class VLMLRecruitShowPanel extends skinned(PopupView, VLMLRecruitShowSkin
   override OnOpen(key = 1, title = '奖励预览'): void {
     super.OnOpen();
     this.commonDialog.SetTitle(title);
-    this.groups.dataProvider = new ArrayCollection(previewByQuality(key));
+    this.groups.dataProvider = previewByQuality(key);
   }
 }

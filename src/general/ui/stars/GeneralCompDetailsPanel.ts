@@ -1,5 +1,4 @@
 import { GG } from '../../../core/registry/GG';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
 import { column, row } from '../../../engine/ui/Group';
 import { gridList } from '../../../engine/ui/List';
@@ -51,6 +50,6 @@ export class GeneralCompDetailsPanel extends skinned(PopupView, GeneralCompDetai
       line.data = { curAttr, nextAttr: next![index] };
     });
     this.power.setUpLabel(general.GetMainInfoPower(), general.GetPowerWith(next!, now!));
-    this.spent.dataProvider = new ArrayCollection(spent.flatMap((id) => GG.GeneralModel.GetActPetInfo(id) ?? []));
+    this.spent.dataProvider = spent.flatMap((id) => GG.GeneralModel.GetActPetInfo(id) ?? []);
   }
 }

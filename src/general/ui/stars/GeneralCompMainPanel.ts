@@ -1,7 +1,6 @@
 import { MessageDef } from '../../../core/events/MessageDef';
 import { ask } from '../../../core/registry/dialogs';
 import { GG } from '../../../core/registry/GG';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
 import type { ListItemEvent } from '../../../engine/ui/events';
 import { group, row } from '../../../engine/ui/Group';
@@ -100,7 +99,7 @@ export class GeneralCompMainPanel extends skinned(BaseView, GeneralCompMainSkin)
     const { target, slots } = this._choice;
     this.gpTarget.visible = target !== undefined;
     this.lbHint.visible = this.imgHint.visible = !target;
-    this.slots.dataProvider = new ArrayCollection([...slots]);
+    this.slots.dataProvider = slots;
     if (target) {
       this.caption.show(target);
       this.figure.ShowMyGeneral(target);

@@ -1,7 +1,6 @@
 import { GG } from '../../../core/registry/GG';
 import { StringUtils } from '../../../core/text/StringUtils';
 import { TextFlowMaker } from '../../../core/text/TextFlowMaker';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
 import type { ListItemEvent } from '../../../engine/ui/events';
 import { group, row } from '../../../engine/ui/Group';
@@ -84,7 +83,7 @@ export class DispatchDetail extends skinned(PopupView, DispatchDetailSkin) {
     this.AddChange(this.tab, this._changeCamp);
     this.AddClick(this.btnOneKey, this._chooseAll);
     this.AddClick(this.btnDispatch, this._accept);
-    this.tab.dataProvider = new ArrayCollection([...GG.GeneralModel.GetGeneralCampInfoArray()]);
+    this.tab.dataProvider = GG.GeneralModel.GetGeneralCampInfoArray();
     this.tab.selectedIndex = 0;
     this.dHeroList = (this._errand.qualitycondition ?? []).map(() => 0);
     this.follow(this._showHeroes);
@@ -120,7 +119,7 @@ export class DispatchDetail extends skinned(PopupView, DispatchDetailSkin) {
     }
     const camp = this.selectVal;
     const isOfCamp = ({ heroId }: HeroEntry) => !camp || GG.Config.petBiographyConfig?.[heroId]?.atttype === camp;
-    this.heroList.dataProvider = new ArrayCollection([...this.allHeroList.values()].filter(isOfCamp));
+    this.heroList.dataProvider = [...this.allHeroList.values()].filter(isOfCamp);
   }
 
   private _toggle({ heroDbid, status }: HeroEntry): void {
@@ -154,8 +153,8 @@ export class DispatchDetail extends skinned(PopupView, DispatchDetailSkin) {
     );
     const unmet = this.dHeroList.some(Boolean) ? failed : conditions[0];
     this.tipsStr = unmet ? model.GetTips(unmet.type, unmet.value, unmet.count) : '';
-    this.showList.dataProvider = new ArrayCollection(this.dHeroList);
-    this.condList.dataProvider = new ArrayCollection(conditions);
+    this.showList.dataProvider = this.dHeroList;
+    this.condList.dataProvider = conditions;
   }
 
   /** The weakest who are fit for it. */

@@ -4,7 +4,6 @@ import { GG } from '../../../core/registry/GG';
 import { DateUtils } from '../../../core/time/DateUtils';
 import { GameServer } from '../../../core/time/GameServer';
 import { TimerManager } from '../../../core/timer/TimerManager';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
 import { group } from '../../../engine/ui/Group';
 import { rowList } from '../../../engine/ui/List';
@@ -85,7 +84,7 @@ export class DispatchTaskItem extends skinned(ItemRenderer<DispatchTask>, Dispat
     this.taskBg.source = grounds[tasktype] ?? '';
     this.quaImg.StarNum = tasktype;
     this.taskTitle.text = name;
-    this.itemList.dataProvider = new ArrayCollection([...reward]);
+    this.itemList.dataProvider = reward;
     this.costVal.text = `情报：${cost}`;
     const { status = TaskStatus.Open } = this.data;
     const isKnown = this.taskConfig !== undefined;

@@ -4,7 +4,6 @@ import { LocationProperty } from '../../../core/host/LocationProperty';
 import { ask } from '../../../core/registry/dialogs';
 import { GG } from '../../../core/registry/GG';
 import { StringUtils } from '../../../core/text/StringUtils';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
 import { group } from '../../../engine/ui/Group';
 import { list } from '../../../engine/ui/List';
@@ -82,7 +81,7 @@ export class HeroDispatch extends skinned(PopupView, HeroDispatchSkin) {
     this.infoValBar.maximum = model.dailyIntellVal;
     this.infoValBar.value = model.curIntellVal;
     this.disTaskList = model.GetDispatchTaskList().filter(({ status }) => status !== TaskStatus.Finished);
-    this.taskList.dataProvider = new ArrayCollection(this.disTaskList);
+    this.taskList.dataProvider = this.disTaskList;
     UIHelper.ShowRedPoint(this.btnOneKey, model.CheckIsCanGetReward());
   }
 

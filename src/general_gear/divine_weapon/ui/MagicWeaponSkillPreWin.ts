@@ -2,7 +2,6 @@ import { SkillsConfig } from '../../../battle/skills/SkillsConfig';
 import { rowsOf } from '../../../config/tables';
 import { GG } from '../../../core/registry/GG';
 import { TextFlowMaker } from '../../../core/text/TextFlowMaker';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { group } from '../../../engine/ui/Group';
 import { list } from '../../../engine/ui/List';
 import { image, label } from '../../../engine/ui/parts';
@@ -46,6 +45,6 @@ export class MagicWeaponSkillPreWin extends skinned(PopupView, MagicWeaponSkillP
   override OnOpen(generalId = 0): void {
     super.OnOpen();
     const stars = rowsOf(GG.Config.weaponStarConfig?.[GeneralKind.GetQuality(generalId)]);
-    this.list.dataProvider = new ArrayCollection(stars.map((steps) => steps[0]));
+    this.list.dataProvider = stars.map((steps) => steps[0]);
   }
 }

@@ -1,7 +1,6 @@
 import { ItemConfig } from '../../../config/ItemConfig';
 import { type Attribute, AttributeData } from '../../../core/attr/AttributeData';
 import { GG } from '../../../core/registry/GG';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { list } from '../../../engine/ui/List';
 import { image, label } from '../../../engine/ui/parts';
 import { skin, skinned } from '../../../engine/ui/skin';
@@ -53,7 +52,7 @@ export class MagicWeaponZZAttrsTipsWin extends skinned(PopupView, MagicWeaponZZA
       // An aptitude may raise nothing.
       const rates = GG.MagicWeaponModel.GetInfos(generalId)?.GetAllPctAttrRate() ?? [];
       const raised = rates.filter(({ type }) => type > 0);
-      this.list.dataProvider = new ArrayCollection(raised.map((rate) => ({ rate, id: generalId })));
+      this.list.dataProvider = raised.map((rate) => ({ rate, id: generalId }));
     });
   }
 }

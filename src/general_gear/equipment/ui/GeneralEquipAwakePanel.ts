@@ -1,6 +1,5 @@
 import { Checker } from '../../../core/checks/Checker';
 import { GG } from '../../../core/registry/GG';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
 import { column } from '../../../engine/ui/Group';
 import { rowList } from '../../../engine/ui/List';
@@ -52,7 +51,7 @@ export class GeneralEquipAwakePanel extends skinned(WornPiecePopup, GeneralEquip
     for (const line of this.attrs.children) (line as GeneralAttributeUp3).imgUp.rotation = 90;
     this.labStage.text = stage ? `觉醒T${stage}` : '未觉醒';
     const cost = awakeCost(GG.Config, this.piece);
-    this.costs.dataProvider = new ArrayCollection([...(cost ?? [])]);
+    this.costs.dataProvider = cost ?? [];
     for (const part of [this.costs, this.btnAwake]) UIHelper.SetVisible(part, cost !== undefined);
     UIHelper.SetVisible(this.imgMax, !cost);
   }

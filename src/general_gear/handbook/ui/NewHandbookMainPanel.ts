@@ -1,7 +1,6 @@
 import { Deblocking } from '../../../core/deblocking/Deblocking';
 import { DeblockingType } from '../../../core/deblocking/DeblockingType';
 import { GG } from '../../../core/registry/GG';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import type { ListItemEvent } from '../../../engine/ui/events';
 import { group } from '../../../engine/ui/Group';
 import { gridList } from '../../../engine/ui/List';
@@ -60,7 +59,7 @@ export class NewHandbookMainPanel extends skinned(BaseView, NewHandbookMainSkin)
   private _chosen = 0;
 
   override OnOpen(): void {
-    this.typeList.dataProvider = new ArrayCollection([...GG.NewHandbookModel.GetHandbookTypeArray()]);
+    this.typeList.dataProvider = GG.NewHandbookModel.GetHandbookTypeArray();
     this.typeList.selectedIndex = this._chosen = 0;
     this.AddItemClick(this.typeList, ({ itemIndex }: ListItemEvent) => this._choose(itemIndex));
     this.AddClick(this.gpSuit, () => GG.ViewManager.open('NewHandbookSuitPanel', this._type));
@@ -70,7 +69,7 @@ export class NewHandbookMainPanel extends skinned(BaseView, NewHandbookMainSkin)
   UpdateContent(): void {
     const type = this._type;
     if (!type) return;
-    this.list.dataProvider = new ArrayCollection(GG.NewHandbookModel.GetAllCardArrayById(type.type));
+    this.list.dataProvider = GG.NewHandbookModel.GetAllCardArrayById(type.type);
     this.btnSuit.icon = type.GetSuitIcon();
     this.btnSuit.redPoint.visible = type.IsSuitRed();
     this.labSuit.text = `${type.suitLv}级`;

@@ -4,7 +4,6 @@ import { GG } from '../../../core/registry/GG';
 import { StringUtils } from '../../../core/text/StringUtils';
 import { TextFlowMaker } from '../../../core/text/TextFlowMaker';
 import type { DisplayObject } from '../../../engine/display/DisplayObject';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
 import type { ListItemEvent } from '../../../engine/ui/events';
 import { column, row } from '../../../engine/ui/Group';
@@ -110,7 +109,7 @@ export class MjlMainPanel extends skinned(BaseView, MjlMainPanelSkin) {
     this.AddClick(this.btnFame, () => GG.ViewManager.open('MjlSwAttrsShowPanel'));
     this.AddClick(this.btnTotal, () => GG.ViewManager.open('MjlAllShowPanel'));
     if (this.bar.labelDisplay) this.bar.labelDisplay.visible = false;
-    this.tabBar.dataProvider = new ArrayCollection(GG.GeneralModel.GetGeneralCampInfoArray().slice(1));
+    this.tabBar.dataProvider = GG.GeneralModel.GetGeneralCampInfoArray().slice(1);
     this.tabBar.selectedIndex = 0;
     this._beginCamp();
   }
@@ -141,7 +140,7 @@ export class MjlMainPanel extends skinned(BaseView, MjlMainPanelSkin) {
       const isRed = GG.MingjiangluModel.getCampList(at + 1).some((info) => info.canUplv());
       UIHelper.ShowRedPoint(tabBar.getElementAt(at), isRed);
     }
-    list.dataProvider = new ArrayCollection(this._infos);
+    list.dataProvider = this._infos;
     list.selectedItem = this._info;
     if (this._info) this._showRecord(this._info);
     this._showFame();

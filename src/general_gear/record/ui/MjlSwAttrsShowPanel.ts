@@ -2,7 +2,6 @@ import { rowsOf } from '../../../config/tables';
 import { GG } from '../../../core/registry/GG';
 import { StringUtils } from '../../../core/text/StringUtils';
 import { TextFlowMaker } from '../../../core/text/TextFlowMaker';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { group, row } from '../../../engine/ui/Group';
 import { list } from '../../../engine/ui/List';
 import { image, label } from '../../../engine/ui/parts';
@@ -47,7 +46,7 @@ export class MjlSwAttrsShowPanel extends skinned(PopupView, MjlSWAttrsSkin) {
   override OnOpen(): void {
     super.OnOpen();
     const levels = rowsOf(GG.Config.PetMjFameproConfig);
-    this.list.dataProvider = new ArrayCollection(levels);
+    this.list.dataProvider = levels;
     this.follow(() => {
       const { swNum } = GG.MingjiangluModel;
       const next = levels.find(({ totalfame }) => totalfame > swNum);

@@ -1,7 +1,6 @@
 import { rowsOf } from '../../../config/tables';
 import { AttributeData } from '../../../core/attr/AttributeData';
 import { GG } from '../../../core/registry/GG';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { group } from '../../../engine/ui/Group';
 import { list } from '../../../engine/ui/List';
 import { image, label } from '../../../engine/ui/parts';
@@ -46,6 +45,6 @@ const HeroBwAttrsPreviewSkin = popupSkin(
 export class HeroBwAttrsPreviewPanel extends skinned(PopupView, HeroBwAttrsPreviewSkin) {
   override OnOpen(quality = 0): void {
     super.OnOpen();
-    this.list.dataProvider = new ArrayCollection(rowsOf(GG.Config.baowuAtterConfig?.[quality]));
+    this.list.dataProvider = rowsOf(GG.Config.baowuAtterConfig?.[quality]);
   }
 }

@@ -1,7 +1,6 @@
 import { GG } from '../../../core/registry/GG';
 import { StringUtils } from '../../../core/text/StringUtils';
 import { TextFlowMaker } from '../../../core/text/TextFlowMaker';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
 import type { Component } from '../../../engine/ui/Component';
 import { column, grid, row } from '../../../engine/ui/Group';
@@ -84,7 +83,7 @@ export class HeroBwDetail extends skinned(PopupView, HeroBwDetailSkin) {
     this.lbCount.text = '类型：宝物';
     this.lbLevel.text = `战力：${info ? info.power : '未鉴定'}`;
     UIHelper.SetGroupAttrs(this.attrs, info?.attrs ?? []);
-    this.skills.dataProvider = new ArrayCollection([...(info?.skillIds ?? [])]);
+    this.skills.dataProvider = info?.skillIds ?? [];
     UIHelper.SetVisible(this.attrs, info !== undefined);
     UIHelper.SetVisible(this.skills, Boolean(info?.skillIds.length));
     UIHelper.SetVisible(this.labHint, !info);

@@ -1,6 +1,5 @@
 import { rowsOf } from '../../../config/tables';
 import { GG } from '../../../core/registry/GG';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import type { ListItemEvent } from '../../../engine/ui/events';
 import { group } from '../../../engine/ui/Group';
 import { gridList } from '../../../engine/ui/List';
@@ -52,7 +51,7 @@ const levels = ['初级技能', '中级技能', '高级技能'];
 export class HeroBwSkillPreviewPanel extends skinned(PopupView, HeroBwSkillPreviewSkin) {
   override OnOpen(): void {
     super.OnOpen();
-    this.tabBar.dataProvider = new ArrayCollection(levels.map((name) => ({ name })));
+    this.tabBar.dataProvider = levels.map((name) => ({ name }));
     this.tabBar.selectedIndex = 0;
     this.AddChange(this.tabBar, this._showLevel);
     this.AddItemClick(this.list, ({ item }: ListItemEvent<number>) => GG.ViewManager.open('RecoinSkillTips', item));
@@ -62,6 +61,6 @@ export class HeroBwSkillPreviewPanel extends skinned(PopupView, HeroBwSkillPrevi
   private _showLevel(): void {
     const chosen = this.tabBar.selectedIndex + 1;
     const skills = rowsOf(GG.Config.baowuSkillConfig).filter(({ level }) => level === chosen);
-    this.list.dataProvider = new ArrayCollection(skills.map(({ skill }) => skill));
+    this.list.dataProvider = skills.map(({ skill }) => skill);
   }
 }

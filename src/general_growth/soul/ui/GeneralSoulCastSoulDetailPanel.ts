@@ -1,6 +1,5 @@
 import { rowsOf } from '../../../config/tables';
 import { GG } from '../../../core/registry/GG';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { grid } from '../../../engine/ui/Group';
 import { list } from '../../../engine/ui/List';
 import { image, label } from '../../../engine/ui/parts';
@@ -58,10 +57,8 @@ export class GeneralSoulCastSoulDetailPanel extends skinned(PopupView, GeneralSo
     const soul = GG.GeneralSoulModel.GetInfoById(soulId);
     UIHelper.SetGroupAttrs(this.gpCurrent, soul?.GetCastSoulAttrs());
     const rows = soul ? rowsOf(GG.Config.jianghunZhuhunConfig).filter(({ desc1 }) => desc1) : [];
-    this.milestones.dataProvider = new ArrayCollection(
-      rows.map(({ level = 0, desc1 = '' }, index): Milestone => {
-        return { title: `强化加成${index + 1}`, text: desc1, level, isActive: (soul?.castLv ?? 0) >= level };
-      }),
-    );
+    this.milestones.dataProvider = rows.map(({ level = 0, desc1 = '' }, index): Milestone => {
+      return { title: `强化加成${index + 1}`, text: desc1, level, isActive: (soul?.castLv ?? 0) >= level };
+    });
   }
 }

@@ -1,7 +1,6 @@
 import { rowsOf } from '../../../config/tables';
 import type { Attribute } from '../../../core/attr/AttributeData';
 import { GG } from '../../../core/registry/GG';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { row } from '../../../engine/ui/Group';
 import { list } from '../../../engine/ui/List';
 import { image, label } from '../../../engine/ui/parts';
@@ -56,8 +55,6 @@ export class GeneralSoulStoneSuitWin extends skinned(PopupView, GeneralSoulStone
     const soul = GG.GeneralSoulModel.GetInfoById(soulId);
     const reached = step * Math.floor((soul?.GetCurStoneSuitLevel() ?? 0) / step);
     const rows = soul ? rowsOf(GG.Config.fushiAttrConfig) : [];
-    this.list.dataProvider = new ArrayCollection(
-      rows.map((config): Suit => ({ config, isCur: config.level === reached })),
-    );
+    this.list.dataProvider = rows.map((config): Suit => ({ config, isCur: config.level === reached }));
   }
 }

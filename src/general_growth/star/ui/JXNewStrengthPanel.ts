@@ -1,5 +1,4 @@
 import { GG } from '../../../core/registry/GG';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { column } from '../../../engine/ui/Group';
 import { label } from '../../../engine/ui/parts';
 import { skinned } from '../../../engine/ui/skin';
@@ -40,7 +39,7 @@ export class JXNewStrengthPanel extends skinned(PopupView, JXNewStrengthSkin) {
 
   protected override childrenCreated(): void {
     super.childrenCreated();
-    this.tabBar.dataProvider = new ArrayCollection([{ name: ofLevel }, { name: ofStars }]);
+    this.tabBar.dataProvider = [{ name: ofLevel }, { name: ofStars }];
     this.tabBar.selectedIndex = 0;
   }
 

@@ -1,4 +1,3 @@
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { column, row } from '../../../engine/ui/Group';
 import { list } from '../../../engine/ui/List';
 import { label } from '../../../engine/ui/parts';
@@ -37,7 +36,7 @@ export class JXTipsPanel extends skinned(PopupView, JiangXingTipsSkin) {
       this.star.data = star;
       this.star.labName.text = '';
       this.labPower.text = `战力：${star.power}`;
-      this.attrList.dataProvider = new ArrayCollection([...star.getLvAttrs()]);
+      this.attrList.dataProvider = star.getLvAttrs();
     });
     this.AddClick(this, this.CloseSelf);
   }

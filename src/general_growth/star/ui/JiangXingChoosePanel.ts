@@ -1,4 +1,3 @@
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { list } from '../../../engine/ui/List';
 import { scroller } from '../../../engine/ui/Scroller';
 import { skinned } from '../../../engine/ui/skin';
@@ -41,7 +40,7 @@ export class JiangXingChoosePanel extends skinned(PopupView, JxChoosePanelSkin) 
       .map((item) => ({ item, star: JxVO.parseBagItemData(item), type }))
       .filter(({ star }) => filterFun(star, place))
       .sort((one, other) => weightOf(other) - weightOf(one));
-    this.list.dataProvider = new ArrayCollection(choices);
+    this.list.dataProvider = choices;
   }
 }
 

@@ -8,7 +8,6 @@ import { StringUtils } from '../../../core/text/StringUtils';
 import { TextFlowMaker } from '../../../core/text/TextFlowMaker';
 import { TimerManager } from '../../../core/timer/TimerManager';
 import type { DisplayObject } from '../../../engine/display/DisplayObject';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
 import { checkBox } from '../../../engine/ui/CheckBox';
 import type { ListItemEvent } from '../../../engine/ui/events';
@@ -234,7 +233,7 @@ export class JiangXingDropPanel extends skinned(BaseView, JiangXingDropSkin) {
     const { quality } = GG.JiangXingDropModel;
     const placeOf = ({ handle }: ItemData) => this._order.get(handle) ?? this._order.size;
     const stars = starsInBag().sort((one, other) => placeOf(one) - placeOf(other));
-    this.bagList.dataProvider = new ArrayCollection(stars);
+    this.bagList.dataProvider = stars;
     const { length } = stars;
     const kinds = StringUtils.addColor(ItemBase.QUALITY_NAME[quality], Color.Blue);
     this.auto.labelDisplay!.textFlow = TextFlowMaker.generateTextFlow(`自动分解${kinds}及以下将星`);

@@ -1,6 +1,5 @@
 import { rowsOf } from '../../../config/tables';
 import { GG } from '../../../core/registry/GG';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { gridList } from '../../../engine/ui/List';
 import { scroller } from '../../../engine/ui/Scroller';
 import { skinned } from '../../../engine/ui/skin';
@@ -26,6 +25,6 @@ export class JiangXingPreview extends skinned(PopupView, JxPreviewSkin) {
       kind.parser({ id: levels[0]?.item, count: 1 });
       return kind;
     });
-    this.list.dataProvider = new ArrayCollection(kinds);
+    this.list.dataProvider = kinds;
   }
 }

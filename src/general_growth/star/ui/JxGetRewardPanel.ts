@@ -1,6 +1,5 @@
 import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
 import { column, row } from '../../../engine/ui/Group';
 import { gridList } from '../../../engine/ui/List';
@@ -54,7 +53,7 @@ export class JxGetRewardPanel extends skinned(PopupView, JxRewardSkin) {
     this.btnAgain.label = `观星${curSelect}次`;
     UIHelper.SetVisible(this.gpOne, !isRun);
     UIHelper.SetVisible(this.gpTen, isRun);
-    this.list.dataProvider = new ArrayCollection([...rewardList]);
+    this.list.dataProvider = rewardList;
     this.star.visible = starReward.length > 0;
     if (starReward[0]) this.star.data = starReward[0];
     const [cost] = GetSeeStarCost(level);

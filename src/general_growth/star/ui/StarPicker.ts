@@ -1,7 +1,6 @@
 import type { PlainEvent } from '../../../core/events/EventArgs';
 import { GG } from '../../../core/registry/GG';
 import { TextFlowMaker } from '../../../core/text/TextFlowMaker';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
 import type { ListItemEvent } from '../../../engine/ui/events';
 import { gridList } from '../../../engine/ui/List';
@@ -60,7 +59,7 @@ export abstract class StarPicker extends skinned(PopupView, JXStrengthAddMateria
   private _show(need: Need): void {
     const chosen = chosenFor(need);
     const choices = need.stars.map((star): Choice => ({ star, isChosen: chosen.includes(star) }));
-    this.list.dataProvider = new ArrayCollection(choices);
+    this.list.dataProvider = choices;
     UIHelper.SetVisible(this.labCount, need.count > 0);
     const counts = `已选中：|C:0x58bc58&T:${chosen.length}/${need.count}|`;
     this.labCount.textFlow = TextFlowMaker.generateTextFlow(counts);

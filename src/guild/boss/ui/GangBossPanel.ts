@@ -8,7 +8,6 @@ import { TextFlowMaker } from '../../../core/text/TextFlowMaker';
 import { DateUtils } from '../../../core/time/DateUtils';
 import { GameServer } from '../../../core/time/GameServer';
 import type { DisplayObject } from '../../../engine/display/DisplayObject';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import type { ListItemEvent } from '../../../engine/ui/events';
 import { skinned } from '../../../engine/ui/skin';
 import { TagType } from '../../../redpoint/constants/TagType';
@@ -54,7 +53,7 @@ export class GangBossPanel extends skinned(BaseView, GangBossSkin) {
     this.AddTimer(1000, 0, this._countDown);
     this.AddItemClick(this.BossList, ({ itemIndex }: ListItemEvent) => this._tapChapter(itemIndex));
     this._listenToButtons();
-    this.BossList.dataProvider = new ArrayCollection(rowsOf(GG.Config.GuildChiefChapterConfig));
+    this.BossList.dataProvider = rowsOf(GG.Config.GuildChiefChapterConfig);
     this._index = -1;
     this._turnToPresent();
   }
@@ -120,8 +119,8 @@ export class GangBossPanel extends skinned(BaseView, GangBossSkin) {
     const isWon = this._index < openIndex() || !this._boss;
     this.killed.visible = isWon;
     this.gpAD.visible = this.haojiao.visible = this.timesG.visible = !isWon;
-    this.KillRewardList.dataProvider = new ArrayCollection([...GG.Config.GuildChiefBaseConfig.killrewards]);
-    this.HurtRewardList.dataProvider = new ArrayCollection([...(row?.reward ?? [])]);
+    this.KillRewardList.dataProvider = GG.Config.GuildChiefBaseConfig.killrewards;
+    this.HurtRewardList.dataProvider = row?.reward ?? [];
     this._showButtons();
     this._showBoss();
     this._showBuff();

@@ -2,7 +2,6 @@ import { ResDataPath } from '../../../assets/ResDataPath';
 import { MonsterDataManager } from '../../../battle/records/MonsterDataManager';
 import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
 import { group, row } from '../../../engine/ui/Group';
 import { list, rowList } from '../../../engine/ui/List';
@@ -92,7 +91,7 @@ export class lmzbCityInfoPanel extends skinned(GuildPopup, lmzbInfoPanelSkin) {
     this.head.source = ResDataPath.GetPetHeadImgPath(guard?.head ?? '');
     this.lbGuard.text = `守将：${guard?.name ?? ''}`;
     if (reward1[0]) this.reward.setCost(reward1[0]);
-    this.rewards.dataProvider = new ArrayCollection([...reward3]);
+    this.rewards.dataProvider = reward3;
     this.AddClick(this.btnAttack, this._attack);
     this.observe(MessageDef.LMZB_MAIN_INFO_UPDATE, this._hearOfBlow);
     GG.GangModel.GetCityInfo(id);
@@ -110,12 +109,10 @@ export class lmzbCityInfoPanel extends skinned(GuildPopup, lmzbInfoPanelSkin) {
     const { hpperc, ranks = [] } = told?.castleid === this._id ? told : { ...GG.GangModel.getCastleinfo(this._id) };
     const scores = GG.Config.GuildCastleScoreConfig?.[GG.Config.GuildCastleInfoConfig?.[this._id]?.type ?? 0] ?? [];
     this.bar.value = percentOf(hpperc);
-    this.list.dataProvider = new ArrayCollection(
-      ranks.map(({ guildname, dpercent }, index): Attacker => {
-        const score = (scores[index] ?? scores.at(-1))?.score ?? 0;
-        return { guildname, damage: percentOf(dpercent), score };
-      }),
-    );
+    this.list.dataProvider = ranks.map(({ guildname, dpercent }, index): Attacker => {
+      const score = (scores[index] ?? scores.at(-1))?.score ?? 0;
+      return { guildname, damage: percentOf(dpercent), score };
+    });
   }
 
   private _attack(): void {

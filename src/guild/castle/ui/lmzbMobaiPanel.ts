@@ -1,6 +1,5 @@
 import { ResDataPath } from '../../../assets/ResDataPath';
 import { GG } from '../../../core/registry/GG';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
 import { group, row } from '../../../engine/ui/Group';
 import { rowList } from '../../../engine/ui/List';
@@ -39,7 +38,7 @@ export class lmzbMobaiPanel extends skinned(PopupView, lmzbMobaiPanelSkin) {
   override OnOpen(): void {
     super.OnOpen();
     this.commonDialog.showReturnBtn(false);
-    this.list.dataProvider = new ArrayCollection([...GG.Config.GuildCastleBaseConfig.dayreward]);
+    this.list.dataProvider = GG.Config.GuildCastleBaseConfig.dayreward;
     const title = GG.Config.TitleConf?.[overlord];
     this.imgTitle.source = title ? ResDataPath.GetTitleFullPath(title.icon) : '';
     this.AddClick(this.btnWorship, () => GG.GangModel.LmzbWorship(worship));

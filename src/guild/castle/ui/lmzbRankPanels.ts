@@ -1,7 +1,6 @@
 import { rowsOf } from '../../../config/tables';
 import type { RewardEntry } from '../../../core/helpers/Util';
 import { GG } from '../../../core/registry/GG';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { list, rowList } from '../../../engine/ui/List';
 import { image, label } from '../../../engine/ui/parts';
 import { scroller } from '../../../engine/ui/Scroller';
@@ -48,7 +47,7 @@ class lmzbRankPanelItem extends skinned(ItemRenderer<Prize>, lmzbRankItemSkin) {
     this.badge.rank = this.itemIndex + 1;
     this.lbName.text = name;
     this.lbValue.text = `${kind === ofGuilds ? '积分' : '伤害'}：${value}`;
-    this.list.dataProvider = new ArrayCollection([...rewardOf(kind, this.itemIndex)]);
+    this.list.dataProvider = rewardOf(kind, this.itemIndex);
   }
 }
 
@@ -71,7 +70,7 @@ class lmzbRankPanelItem3 extends skinned(ItemRenderer<{ id: number; reward3: rea
     this.imgCity.source = city;
     this.imgName.source = cityname;
     this.lbOwner.text = `归属：${guildid > 0 ? guildname : '暂无'}`;
-    this.list.dataProvider = new ArrayCollection([...reward3]);
+    this.list.dataProvider = reward3;
   }
 }
 
@@ -87,7 +86,7 @@ const lmzbRankViewSkin = skin(
 
 abstract class RankingPage extends skinned(BaseView, lmzbRankViewSkin) {
   protected show(rows: readonly object[], tip: string): void {
-    this.list.dataProvider = new ArrayCollection([...rows]);
+    this.list.dataProvider = rows;
     this.lbTip.text = tip;
   }
 }

@@ -1,4 +1,3 @@
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { group } from '../../../engine/ui/Group';
 import { skinned } from '../../../engine/ui/skin';
 import { tabBar } from '../../../engine/ui/TabBar';
@@ -21,7 +20,7 @@ export class lmzbRankView extends skinned(PopupView, lmzbRankPanelSkin) {
   protected override childrenCreated(): void {
     super.childrenCreated();
     for (const page of this._pages) this.pages.addChild(page);
-    this.tabBar.dataProvider = new ArrayCollection(this._pages.map(({ panelClass }) => panelClass.NAME));
+    this.tabBar.dataProvider = this._pages.map(({ panelClass }) => panelClass.NAME);
   }
 
   override OnOpen(page = 0): void {

@@ -1,6 +1,5 @@
 import { CommonUtils } from '../../../core/helpers/CommonUtils';
 import { GG } from '../../../core/registry/GG';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { group } from '../../../engine/ui/Group';
 import { rowList } from '../../../engine/ui/List';
 import { image, label } from '../../../engine/ui/parts';
@@ -36,7 +35,7 @@ export class lmzbResultPanel extends skinned(ResultBasePanel, lmzbResultPanelSki
     this.imgName.source = cityname;
     this.lbDamage.text = `造成伤害：${CommonUtils.overLength(damage)}`;
     this.bar.value = percentOf(hpperc);
-    this.list.dataProvider = new ArrayCollection([...(GG.Config.GuildCastleInfoConfig?.[castleid]?.reward1 ?? [])]);
+    this.list.dataProvider = GG.Config.GuildCastleInfoConfig?.[castleid]?.reward1 ?? [];
     this.SetCloseFunc(close);
     this.AddClick(this.closeBtn, this.CloseSelf);
     this.AddTimer(1000, 0, this._count);

@@ -4,7 +4,6 @@ import { MoneyConst } from '../../../core/money/MoneyConst';
 import { ask } from '../../../core/registry/dialogs';
 import { GG } from '../../../core/registry/GG';
 import type { DisplayObject } from '../../../engine/display/DisplayObject';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
 import type { ListItemEvent } from '../../../engine/ui/events';
 import { group, row } from '../../../engine/ui/Group';
@@ -103,7 +102,7 @@ export class GcldCityPanel extends skinned(BaseView, GcldCitySkin) {
     this.curPage = Math.max(1, Math.min(this.curPage, this.maxPage));
     const first = shown * (this.curPage - 1) + 1;
     const numbers = Array.from({ length: Math.min(shown, count - first + 1) }, (_, index) => first + index);
-    this.list.dataProvider = new ArrayCollection(numbers);
+    this.list.dataProvider = numbers;
     // A single one has the room of all.
     this.list.scaleX = this.list.scaleY = count > 1 ? 1 : 1.8;
     this.btnLeft.visible = this.curPage > 1;

@@ -2,7 +2,6 @@ import { DeblockingType } from '../../../core/deblocking/DeblockingType';
 import { GG } from '../../../core/registry/GG';
 import { StringUtils } from '../../../core/text/StringUtils';
 import type { DisplayObject } from '../../../engine/display/DisplayObject';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
 import { group } from '../../../engine/ui/Group';
 import { rowList } from '../../../engine/ui/List';
@@ -53,7 +52,7 @@ export class GcldPanel extends skinned(BaseView, GcldSkin) {
   override OnOpen(): void {
     const { opentime, showrewards = [] } = GG.Config.PlunderBaseConfig;
     this.lbTime.text = `开启时间：${opentime.map(timeOfWeek).join('-')}`;
-    this.list.dataProvider = new ArrayCollection([...showrewards]);
+    this.list.dataProvider = showrewards;
     this.AddClick(this.btnEnter, () => GG.GcldModel.SendEnter());
   }
 

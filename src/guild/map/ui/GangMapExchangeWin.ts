@@ -1,6 +1,5 @@
 import { Checker } from '../../../core/checks/Checker';
 import { GG } from '../../../core/registry/GG';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
 import { group, row } from '../../../engine/ui/Group';
 import { list } from '../../../engine/ui/List';
@@ -52,7 +51,7 @@ export class GangMapExchangeWin extends skinned(GuildPopup, GangMapExchangeSkin)
     const { mRefreshTime = 0, mExchangeList = [] } = GG.GangMapModel.gangMapExchangeInfo ?? {};
     this.durationLab.SetEndTime(mRefreshTime);
     this.labCount.text = String(this._redrawsLeft);
-    this.list.dataProvider = new ArrayCollection([...mExchangeList]);
+    this.list.dataProvider = mExchangeList;
   }
 
   private _redraw(): void {

@@ -6,7 +6,6 @@ import { GG } from '../../../core/registry/GG';
 import { GameServer } from '../../../core/time/GameServer';
 import { TimeStrUtil } from '../../../core/time/TimeStrUtil';
 import { TimerManager } from '../../../core/timer/TimerManager';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
 import { checkBox } from '../../../engine/ui/CheckBox';
 import { group, row } from '../../../engine/ui/Group';
@@ -120,7 +119,7 @@ export class GangMapSceneWin extends skinned(BaseEuiView, GangMapSceneSkin) {
     this.level.text = `Lv.${FireLevel}`;
     this.HaveTimes.text = `${mostPicks - FireCnt}/${mostPicks}`;
     this.exp.text = `${Math.floor(100 * addition)}%`;
-    this.Rewards.dataProvider = new ArrayCollection([...show]);
+    this.Rewards.dataProvider = show;
   }
 
   private _countDown(): void {

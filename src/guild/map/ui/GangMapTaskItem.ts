@@ -1,7 +1,6 @@
 import { askToPay } from '../../../core/checks/askToPay';
 import { Checker, type Cost } from '../../../core/checks/Checker';
 import { GG } from '../../../core/registry/GG';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { Component } from '../../../engine/ui/Component';
 import { rowList } from '../../../engine/ui/List';
 import { label } from '../../../engine/ui/parts';
@@ -46,7 +45,7 @@ export class GangMapTaskItem extends skinned(stageListening(Component), GangMapT
     const { id, number, reward } = task;
     const count = Math.min(GG.GangMapModel.GetTaskInfo(id)?.mCount ?? 0, number);
     this.labName.text = `${taskKind(task)}(${count}/${number})`;
-    this.list.dataProvider = new ArrayCollection([...reward]);
+    this.list.dataProvider = reward;
     this._next = nextStep(task);
     const { text, price } = this._next;
     this.btnGain.label = text;

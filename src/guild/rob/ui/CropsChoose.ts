@@ -1,7 +1,6 @@
 import { CommonUtils } from '../../../core/helpers/CommonUtils';
 import { GG } from '../../../core/registry/GG';
 import { DateUtils } from '../../../core/time/DateUtils';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
 import { group } from '../../../engine/ui/Group';
 import { list } from '../../../engine/ui/List';
@@ -99,7 +98,7 @@ export class CropsChoose extends skinned(GuildPopup, CropsChooseSkin) {
     this.lbTeam.text = robInfo?.name ?? '';
     this.lbGrain.text = `粮草：${robInfo?.score ?? 0}`;
     robList.sort((one, other) => (other.power ?? 0) - (one.power ?? 0));
-    this.list.dataProvider = new ArrayCollection([...robList]);
+    this.list.dataProvider = robList;
   }
 
   /** Counts down for all rows, visible or not. */

@@ -3,7 +3,6 @@ import { GG } from '../../../core/registry/GG';
 import { StringUtils } from '../../../core/text/StringUtils';
 import { TextFlowMaker } from '../../../core/text/TextFlowMaker';
 import type { DisplayObject } from '../../../engine/display/DisplayObject';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
 import { checkBox } from '../../../engine/ui/CheckBox';
 import type { ListItemEvent } from '../../../engine/ui/events';
@@ -93,7 +92,7 @@ export class CropsPanel extends skinned(BaseView, CropsSkin) {
       this.lbTeam.text = own.name ?? '';
       write(this.lbTeamGrain, '我方粮草：', own.score ?? 0);
     }
-    this.list.dataProvider = new ArrayCollection([...cropsTeamRobList]);
+    this.list.dataProvider = cropsTeamRobList;
   }
 }
 

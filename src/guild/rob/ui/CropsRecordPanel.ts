@@ -2,7 +2,6 @@ import { GG } from '../../../core/registry/GG';
 import { escapeMarkup } from '../../../core/text/escapeMarkup';
 import { TextFlowMaker } from '../../../core/text/TextFlowMaker';
 import { DateUtils } from '../../../core/time/DateUtils';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { group } from '../../../engine/ui/Group';
 import { list } from '../../../engine/ui/List';
 import { image, label } from '../../../engine/ui/parts';
@@ -86,6 +85,6 @@ export class CropsRecordPanel extends skinned(GuildPopup, CropsRecordListSkin) {
     const { recordList } = GG.GangModel;
     this.header.visible = recordList.length > 0;
     this.lbNone.visible = !recordList.length;
-    this.list.dataProvider = new ArrayCollection([...recordList]);
+    this.list.dataProvider = recordList;
   }
 }

@@ -1,5 +1,4 @@
 import { GG } from '../../../core/registry/GG';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
 import { row } from '../../../engine/ui/Group';
 import { list } from '../../../engine/ui/List';
@@ -72,7 +71,7 @@ export class GangMineMyTeamPanel extends skinned(PopupView, GangMineMyTeamPanelS
     const { members, needpower } = model.mTeamInfo;
     // The window may have been opened without a team.
     if (!members.length) this.closeParentView();
-    this.roles.dataProvider = new ArrayCollection(members.map((member) => ({ model, member })));
+    this.roles.dataProvider = members.map((member) => ({ model, member }));
     if (needpower !== this._power) this.tpower.text = String(needpower);
     this._power = needpower;
   }

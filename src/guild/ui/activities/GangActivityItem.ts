@@ -1,5 +1,4 @@
 import { GG } from '../../../core/registry/GG';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { rowList } from '../../../engine/ui/List';
 import { image, label } from '../../../engine/ui/parts';
 import { skin, skinned } from '../../../engine/ui/skin';
@@ -44,7 +43,7 @@ export class GangActivityItem extends skinned(ItemRenderer<ActivityEntry>, GangA
     this.ItemBg.source = mapicon;
     this.fbType.source = nameicon;
     this.Time.text = actime.map((time) => `${time} `).join('');
-    this.dList.dataProvider = new ArrayCollection([...rewardshow]);
+    this.dList.dataProvider = rewardshow;
     this.redPoint.visible = this._isWaiting();
     if (this.stage) this._bindTag();
   }

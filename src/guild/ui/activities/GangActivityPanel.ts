@@ -1,7 +1,6 @@
 import { rowsOf } from '../../../config/tables';
 import { GG } from '../../../core/registry/GG';
 import type { DisplayObject } from '../../../engine/display/DisplayObject';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
 import type { ListItemEvent } from '../../../engine/ui/events';
 import { list, rowList } from '../../../engine/ui/List';
@@ -47,7 +46,7 @@ export class GangActivityPanel extends skinned(BaseView, GangActivitySkin) {
     const entries = rowsOf(GG.Config.GuildActivityListConfig).map(
       (row): ActivityEntry => (row.id === dungeon ? { ...row, tag: TagType.GangFb } : row),
     );
-    this.itemList.dataProvider = new ArrayCollection(entries);
+    this.itemList.dataProvider = entries;
     this.AddItemClick(this.itemList, ({ itemIndex }: ListItemEvent) => this._choose(itemIndex));
     this.AddClick(this.Tz, this._go);
     this._choose(0);
@@ -68,7 +67,7 @@ export class GangActivityPanel extends skinned(BaseView, GangActivitySkin) {
     this.Limit.text = `等级限制：${row.level}级`;
     this.Des.text = `活动说明：${row.acday}`;
     this.OpenTime.text = row.actime.join('');
-    this.dList.dataProvider = new ArrayCollection([...row.rewardshow]);
+    this.dList.dataProvider = row.rewardshow;
   }
 
   private _go(): void {

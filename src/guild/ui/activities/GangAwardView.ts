@@ -1,6 +1,5 @@
 import type { RewardEntry } from '../../../core/helpers/Util';
 import { TextFlowMaker } from '../../../core/text/TextFlowMaker';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { list, rowList } from '../../../engine/ui/List';
 import { image, label } from '../../../engine/ui/parts';
 import { scroller } from '../../../engine/ui/Scroller';
@@ -30,7 +29,7 @@ export class GangAwardItem extends skinned(ItemRenderer<ActivityAward>, GangSkin
   protected override dataChanged(): void {
     const { exp, reward } = this.data;
     this.Des.textFlow = TextFlowMaker.generateTextFlow(`活跃达到|C:0x66d226&T:${exp}级|领取`);
-    this.Rewards.dataProvider = new ArrayCollection([...reward]);
+    this.Rewards.dataProvider = reward;
   }
 }
 
@@ -48,7 +47,7 @@ export class GangAwardView extends skinned(GuildPopup, GangAwardSkin) {
   override OnOpen(awards: readonly ActivityAward[] = []): void {
     super.OnOpen();
     this.AddTimer(pause, 1, () => {
-      this.items.dataProvider = new ArrayCollection([...awards]);
+      this.items.dataProvider = awards;
     });
   }
 }

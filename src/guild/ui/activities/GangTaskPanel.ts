@@ -1,7 +1,6 @@
 import { rowsOf } from '../../../config/tables';
 import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
 import { group, row } from '../../../engine/ui/Group';
 import { list, rowList } from '../../../engine/ui/List';
@@ -77,7 +76,7 @@ export class GangTaskPanel extends skinned(BaseView, GangTaskSkin) {
   }
 
   private _showTasks(): void {
-    this.itemList.dataProvider = new ArrayCollection(activityTasks(GG.GangModel.gangProtectorTaskInfo));
+    this.itemList.dataProvider = activityTasks(GG.GangModel.gangProtectorTaskInfo);
   }
 
   private _showLevel(): void {
@@ -89,7 +88,7 @@ export class GangTaskPanel extends skinned(BaseView, GangTaskSkin) {
     const next = levels[level];
     const isDue = next !== undefined && info.totalActive >= next.exp;
     this.lbLv.text = `Lv.${info.protectorLv}`;
-    this.UpReward.dataProvider = new ArrayCollection([...(next?.reward ?? [])]);
+    this.UpReward.dataProvider = next?.reward ?? [];
     this.exp_bar.maximum = next?.exp ?? 1;
     this.exp_bar.value = next ? info.totalActive : 1;
     this.value.text = next ? `${info.totalActive}/${next.exp}` : '已满级';

@@ -1,5 +1,4 @@
 import { GG } from '../../../core/registry/GG';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { group } from '../../../engine/ui/Group';
 import { list, rowList } from '../../../engine/ui/List';
 import { image, label } from '../../../engine/ui/parts';
@@ -33,7 +32,7 @@ export class GangBossRewardItem extends skinned(ItemRenderer<RankRewards>, GangB
     const medal = medalOf(this.itemIndex + 1);
     this.imgMedal.source = medal;
     this.lbPlaces.text = medal ? '' : `${rank[0]}-${rank[1]}`;
-    this.list.dataProvider = new ArrayCollection([...reward]);
+    this.list.dataProvider = reward;
   }
 }
 
@@ -48,6 +47,6 @@ export class GuildNewBossAwardsPanel extends skinned(GuildPopup, GangBossRewardR
   override OnOpen(chapter = 1): void {
     super.OnOpen();
     this.commonDialog.showReturnBtn(false);
-    this.list.dataProvider = new ArrayCollection([...(GG.Config.GuildChiefRankRewardConfig[chapter] ?? [])]);
+    this.list.dataProvider = GG.Config.GuildChiefRankRewardConfig[chapter] ?? [];
   }
 }

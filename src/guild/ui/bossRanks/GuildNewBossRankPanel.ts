@@ -1,6 +1,5 @@
 import { CommonUtils } from '../../../core/helpers/CommonUtils';
 import { GG } from '../../../core/registry/GG';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { group } from '../../../engine/ui/Group';
 import { list } from '../../../engine/ui/List';
 import { image, label } from '../../../engine/ui/parts';
@@ -75,7 +74,7 @@ export class GuildNewBossRankPanel extends skinned(GuildPopup, GangBossNewRankSk
   private _show(): void {
     const all = GG.GangModel.GangBossRankList ?? [];
     const { actorID, name, level, sex } = GG.actorModel;
-    this.list.dataProvider = new ArrayCollection([...all]);
+    this.list.dataProvider = all;
     this.head.SetHeadInfo(sex);
     this.lbName.text = name;
     this.lbLevel.text = `Lv.${level}`;

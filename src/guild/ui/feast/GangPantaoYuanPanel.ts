@@ -1,7 +1,6 @@
 import { MoneyConst } from '../../../core/money/MoneyConst';
 import { ownedOf } from '../../../core/money/ownedOf';
 import { GG } from '../../../core/registry/GG';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
 import { group } from '../../../engine/ui/Group';
 import { list } from '../../../engine/ui/List';
@@ -113,7 +112,7 @@ export class GangPantaoYuanPanel extends skinned(BaseView, GangPangTaoHuiSkin) {
     this.exp.text = `当前进度： ${progress}/${most}`;
     this.pro.maximum = most;
     this.pro.value = progress;
-    this.list.dataProvider = new ArrayCollection([...records].reverse());
+    this.list.dataProvider = [...records].reverse();
   }
 
   private _showBox(place: Place): void {

@@ -1,6 +1,5 @@
 import { rowsOf } from '../../../config/tables';
 import { GG } from '../../../core/registry/GG';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { row } from '../../../engine/ui/Group';
 import { list } from '../../../engine/ui/List';
 import { label } from '../../../engine/ui/parts';
@@ -41,7 +40,7 @@ export class GangJuanXianListWin extends skinned(GuildPopup, GangJuanXianListSki
 
   override OnOpen(): void {
     super.OnOpen();
-    this.listGang.dataProvider = new ArrayCollection(rowsOf(GG.Config.GuildDonateConfig));
+    this.listGang.dataProvider = rowsOf(GG.Config.GuildDonateConfig);
     this.AddClick(this.get_txt1, this._showTasks);
     this.AddClick(this.get_txt2, this._goToMap);
     this.follow(this._showTimes);

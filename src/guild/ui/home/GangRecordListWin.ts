@@ -1,6 +1,5 @@
 import { GG } from '../../../core/registry/GG';
 import { TextFlowMaker } from '../../../core/text/TextFlowMaker';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { group } from '../../../engine/ui/Group';
 import { list } from '../../../engine/ui/List';
 import { image, label } from '../../../engine/ui/parts';
@@ -55,7 +54,7 @@ export class GangRecordListWin extends skinned(GuildPopup, GangRecordListSkin) {
 
   private _show(): void {
     const { historyRecords } = GG.GangModel.gangRecordInfo;
-    this.recordlist.dataProvider = new ArrayCollection([...historyRecords]);
+    this.recordlist.dataProvider = historyRecords;
     this.lbEmpty.visible = !historyRecords.length;
   }
 }

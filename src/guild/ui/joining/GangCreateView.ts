@@ -5,7 +5,6 @@ import { MoneyConst } from '../../../core/money/MoneyConst';
 import { openRecharge } from '../../../core/registry/dialogs';
 import { GG } from '../../../core/registry/GG';
 import { TextFlowMaker } from '../../../core/text/TextFlowMaker';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
 import { row } from '../../../engine/ui/Group';
 import { rowList } from '../../../engine/ui/List';
@@ -46,7 +45,7 @@ export class GangCreateView extends skinned(PopupView, GangCreateSkin) {
   override OnOpen(): void {
     super.OnOpen();
     this.commonDialog.showReturnBtn(false);
-    this.rewardList.dataProvider = new ArrayCollection([...(GG.Config.GuildConfig.creatreward ?? [])]);
+    this.rewardList.dataProvider = GG.Config.GuildConfig.creatreward ?? [];
     this.input.text = '';
     for (const level of levels) this.AddClick(this._itemOf(level), () => this._choose(level));
     this._level = 1;

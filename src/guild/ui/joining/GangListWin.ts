@@ -2,7 +2,6 @@ import { DeblockingType } from '../../../core/deblocking/DeblockingType';
 import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import type { DisplayObject } from '../../../engine/display/DisplayObject';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
 import { list } from '../../../engine/ui/List';
 import { scroller } from '../../../engine/ui/Scroller';
@@ -73,7 +72,7 @@ export class GangListWin extends skinned(PageWindow, GangListSkin) {
 
   private _show(): void {
     this.currentState = GG.GangModel.HasGang() ? 'In' : 'out';
-    this.list.dataProvider = new ArrayCollection(this._named(this._wanted));
+    this.list.dataProvider = this._named(this._wanted);
   }
 
   /** The greatest first. */

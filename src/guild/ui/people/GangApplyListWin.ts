@@ -1,6 +1,5 @@
 import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
 import { toggleSwitch } from '../../../engine/ui/CheckBox';
 import { list } from '../../../engine/ui/List';
@@ -68,7 +67,7 @@ export class GangApplyListWin extends skinned(PageWindow, GangApplyListSkin) {
   private _show(): void {
     const { applicantList } = GG.GangModel;
     this.currentState = applicantList?.length ? 'Have' : 'None';
-    this.list.dataProvider = new ArrayCollection([...(applicantList ?? [])]);
+    this.list.dataProvider = applicantList ?? [];
   }
 
   private _asOfficer(action: () => void): void {

@@ -1,6 +1,5 @@
 import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
 import { list } from '../../../engine/ui/List';
 import { label } from '../../../engine/ui/parts';
@@ -48,7 +47,7 @@ export class GangMemberListWin extends skinned(PageWindow, GangMemberListSkin) {
 
   private _show(): void {
     const members = orderMembers(GG.GangModel.memberList, this._order);
-    this.list.dataProvider = new ArrayCollection(members);
+    this.list.dataProvider = members;
     const online = members.filter(({ mLogoutTime }) => mLogoutTime === 0).length;
     this.lbCount.text = `在线：${online}/${members.length}`;
   }

@@ -4,7 +4,6 @@ import type { Attribute } from '../../../core/attr/AttributeData';
 import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { Tween } from '../../../engine/time/tween';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { group, row } from '../../../engine/ui/Group';
 import { list } from '../../../engine/ui/List';
 import { image, label } from '../../../engine/ui/parts';
@@ -165,8 +164,8 @@ export class GangSkillListView extends skinned(BaseView, GangSkillListSkin) {
     });
     this.SkillName.text = GG.Config.GuildCommonSkillConfig[1]?.[selected]?.skillname ?? '';
     this.lvMax_label.text = `${level}级`;
-    this.list0.dataProvider = new ArrayCollection([...attributesOf(selected, level)]);
-    this.list1.dataProvider = new ArrayCollection([...attributesOf(selected, level + 1)]);
+    this.list0.dataProvider = attributesOf(selected, level);
+    this.list1.dataProvider = attributesOf(selected, level + 1);
     this.lbNone.visible = level < 1;
     this.currentState = level < this._most ? 'normal' : 'full';
     this.allPower = skills.reduce(

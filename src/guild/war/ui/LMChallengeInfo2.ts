@@ -1,6 +1,5 @@
 import { AttributeType } from '../../../battle/constants/things';
 import { GG } from '../../../core/registry/GG';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
 import { column, row } from '../../../engine/ui/Group';
 import { list } from '../../../engine/ui/List';
@@ -60,7 +59,7 @@ export class LMChallengeInfo2 extends skinned(GuildPopup, LMChallengeInfoSkin2) 
     this.lvBar.value = level;
     const gain = { now: gainbuff[level - 1] ?? 0, next: gainbuff[level] ?? 0 };
     const gains = [atMaxHP, atAttack, atDef].map((type): AttributeGain => ({ type, ...gain }));
-    this.buffList.dataProvider = new ArrayCollection(gains);
+    this.buffList.dataProvider = gains;
   }
 
   private _showDefender(): void {

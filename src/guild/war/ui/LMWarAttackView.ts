@@ -1,5 +1,4 @@
 import { GG } from '../../../core/registry/GG';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
 import { row } from '../../../engine/ui/Group';
 import { list } from '../../../engine/ui/List';
@@ -29,6 +28,6 @@ export class LMWarAttackView extends skinned(GuildPopup, LMWarAttackViewSkin) {
 
   private _show(): void {
     this.surpTime.text = fightsLeft();
-    this.attackList.dataProvider = new ArrayCollection(GG.GuildWarModel.GetWarMemList(true));
+    this.attackList.dataProvider = GG.GuildWarModel.GetWarMemList(true);
   }
 }

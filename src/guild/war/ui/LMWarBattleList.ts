@@ -1,5 +1,4 @@
 import { GG } from '../../../core/registry/GG';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { list } from '../../../engine/ui/List';
 import { label } from '../../../engine/ui/parts';
 import { scroller } from '../../../engine/ui/Scroller';
@@ -41,6 +40,6 @@ export class LMWarBattleList extends skinned(GuildPopup, LMWarBattleListSkin) {
     const { battleInfoList: pairs } = GG.GuildWarModel;
     const own = pairs.find(isOwn);
     this.myInfo.data = own;
-    this.battleList.dataProvider = new ArrayCollection(pairs.filter((pair) => pair !== own));
+    this.battleList.dataProvider = pairs.filter((pair) => pair !== own);
   }
 }

@@ -1,7 +1,6 @@
 import { GG } from '../../../core/registry/GG';
 import { DateFormats } from '../../../core/time/DateFormats';
 import { GameServer } from '../../../core/time/GameServer';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
 import type { ListItemEvent } from '../../../engine/ui/events';
 import { column, group } from '../../../engine/ui/Group';
@@ -90,7 +89,7 @@ export class LMWarBoxReward extends skinned(GuildPopup, LMWarBoxRewardSkin) {
     const { boxSumCount, boxInfoList } = GG.GuildWarModel;
     const rewards = new Map(boxInfoList.map(({ index, reward }) => [index, reward]));
     const boxes = Array.from({ length: boxSumCount }, (_, at) => ({ index: at + 1, reward: rewards.get(at + 1) }));
-    this.boxList.dataProvider = new ArrayCollection(boxes);
+    this.boxList.dataProvider = boxes;
     this.boxList.validateNow();
     this._arrows.OnRefresh();
   }

@@ -2,7 +2,6 @@ import { DeblockingType } from '../../../core/deblocking/DeblockingType';
 import { GG } from '../../../core/registry/GG';
 import { DateFormats } from '../../../core/time/DateFormats';
 import { GameServer } from '../../../core/time/GameServer';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import type { Component } from '../../../engine/ui/Component';
 import { column, group, row } from '../../../engine/ui/Group';
 import { gridList, rowList } from '../../../engine/ui/List';
@@ -118,7 +117,7 @@ export class LMWarOpen extends skinned(BaseView, LMWarOpenSkin) {
     const isOver = warStatus >= GuildWarState.GetBox;
     this.surpCount.text = fightsLeft();
     this.buffLv.text = `${myGuildInfo.buffcnt ?? 0}/${maxBuffLv}级`;
-    this.scoreList.dataProvider = new ArrayCollection([...leaders]);
+    this.scoreList.dataProvider = leaders;
     this.noLeaders.visible = !leaders.length;
     this.myGuild.show(myGuildInfo, isOver);
     this.enemyGuild.show(enemyGuildInfo, isOver);
@@ -137,7 +136,7 @@ export class LMWarOpen extends skinned(BaseView, LMWarOpenSkin) {
     const members = GG.GuildWarModel.GetWarMemList(this.isEnemyCast);
     const [first, ...others] = members.map((member, at): Stronghold => ({ member, rank: at + 1, isMyGuild }));
     this.firstPlayer.data = first;
-    this.playerList.dataProvider = new ArrayCollection(others);
+    this.playerList.dataProvider = others;
   }
 
   /** First to the end of the battles, then to that of the boxes. */

@@ -1,5 +1,4 @@
 import { GG } from '../../../core/registry/GG';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { column, group, row } from '../../../engine/ui/Group';
 import { list } from '../../../engine/ui/List';
 import { image, label } from '../../../engine/ui/parts';
@@ -66,7 +65,7 @@ export class LMWarRank extends skinned(GuildPopup, LMWarRankSkin) {
       names[at]!.text = ranking[at]?.name;
     }
     this._showOwn();
-    this.rankList.dataProvider = new ArrayCollection(ranking);
+    this.rankList.dataProvider = ranking;
   }
 
   private _showOwn(): void {

@@ -1,5 +1,4 @@
 import { GG } from '../../../core/registry/GG';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
 import { list } from '../../../engine/ui/List';
 import { scroller } from '../../../engine/ui/Scroller';
@@ -29,7 +28,7 @@ class LMWarRecordInfoBase extends skinned(BaseView, LMWarRecordSkin) {
   }
 
   private _showLog(): void {
-    this.infoList.dataProvider = new ArrayCollection([...GG.GuildWarModel.recordInfoList]);
+    this.infoList.dataProvider = GG.GuildWarModel.recordInfoList;
   }
 }
 

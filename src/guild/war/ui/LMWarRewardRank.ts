@@ -1,6 +1,5 @@
 import { rowsOf } from '../../../config/tables';
 import { GG } from '../../../core/registry/GG';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { list } from '../../../engine/ui/List';
 import { label } from '../../../engine/ui/parts';
 import { scroller } from '../../../engine/ui/Scroller';
@@ -33,6 +32,6 @@ export class LMWarRewardRank extends skinned(GuildPopup, LMWarRewardRankSkin) {
         return { rankBegin, rankEnd, rankReward: isWin ? reward1 : reward2 };
       },
     );
-    this.list.dataProvider = new ArrayCollection(bands);
+    this.list.dataProvider = bands;
   }
 }

@@ -3,7 +3,6 @@ import type { Cost } from '../../../core/checks/Checker';
 import { GG } from '../../../core/registry/GG';
 import { TextFlowMaker } from '../../../core/text/TextFlowMaker';
 import { Touch } from '../../../engine/input/touch';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { checkBox } from '../../../engine/ui/CheckBox';
 import { Component } from '../../../engine/ui/Component';
 import { column, row } from '../../../engine/ui/Group';
@@ -101,7 +100,7 @@ export class DeityContent extends skinned(Component, DeityContentSkin) {
   }
 
   private _showSuits(pos: number): NextStep {
-    this.suits.dataProvider = new ArrayCollection(DeityEquipConst.GetSuitAttrList());
+    this.suits.dataProvider = DeityEquipConst.GetSuitAttrList();
     const { suitLevel = 0 } = GG.DeityEquipModel.GetDeityEquipData(pos) ?? {};
     return { action: '进阶', power: 0, cost: DeityEquipConst.GetSuitCost(suitLevel)?.[0] };
   }

@@ -1,5 +1,4 @@
 import { GG } from '../../../core/registry/GG';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
 import type { ListItemEvent } from '../../../engine/ui/events';
 import { group } from '../../../engine/ui/Group';
@@ -68,7 +67,7 @@ export class DeityEquipResolve extends skinned(BaseView, DeityEquipResolveSkin) 
   UpdateContent(): void {
     const pieces = [...GG.UserBag.GetAllDeityEquip()];
     const index = Math.max(0, pieces.indexOf(this._chosen!));
-    this.pieces.dataProvider = new ArrayCollection(pieces);
+    this.pieces.dataProvider = pieces;
     this.pieces.selectedIndex = index;
     this.owned.price = GG.UserBag.GetCount(ItemCostType.DEITYEQUIP_PIECE);
     this._choose(pieces[index]);

@@ -1,7 +1,6 @@
 import { rowsOf } from '../../../config/tables';
 import { GG } from '../../../core/registry/GG';
 import { TextFlowMaker } from '../../../core/text/TextFlowMaker';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { list } from '../../../engine/ui/List';
 import { image, label } from '../../../engine/ui/parts';
 import { skin, skinned } from '../../../engine/ui/skin';
@@ -54,9 +53,7 @@ export class NewDeityEquipSoulAttrPanel extends skinned(PopupView, NewDeityEquip
     const rows = rowsOf(GG.Config.DeityBHunConfig?.[pos]).filter(({ level }) => level);
     this.follow(() => {
       const soul = GG.DeityEquipModel.GetDeityEquipData(pos)?.soulLv ?? 0;
-      this.levels.dataProvider = new ArrayCollection(
-        rows.map((row, index) => ({ row, soul, isLast: index === rows.length - 1 })),
-      );
+      this.levels.dataProvider = rows.map((row, index) => ({ row, soul, isLast: index === rows.length - 1 }));
     });
   }
 }

@@ -1,5 +1,4 @@
 import { GG } from '../../../core/registry/GG';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
 import { list } from '../../../engine/ui/List';
 import { scroller } from '../../../engine/ui/Scroller';
@@ -38,7 +37,7 @@ export class ForgeGemChoosePanel extends skinned(PopupView, ForgeGemChoosePanelS
       insert: () => this._insert(id, position),
     }));
     if (worn) choices.unshift({ id: worn, count: 1 });
-    this.list.dataProvider = new ArrayCollection(choices);
+    this.list.dataProvider = choices;
   }
 
   private _insert(gem: number, position: number): void {

@@ -1,7 +1,6 @@
 import { CommonUtils } from '../../../core/helpers/CommonUtils';
 import { MoneyConst } from '../../../core/money/MoneyConst';
 import { GG } from '../../../core/registry/GG';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { list } from '../../../engine/ui/List';
 import { label } from '../../../engine/ui/parts';
 import { scroller } from '../../../engine/ui/Scroller';
@@ -42,7 +41,7 @@ abstract class ResolvePage extends skinned(BaseView, BagResovleSkin) {
     this.lbTop.text = this.promise;
     this.held.type = this.material;
     this.held.price = CommonUtils.overLength(GG.ShopManage.getBuyItemNums(this.material));
-    this.pieces.dataProvider = new ArrayCollection(this.listPieces());
+    this.pieces.dataProvider = this.listPieces();
   }
 
   protected abstract listPieces(): ItemData[];

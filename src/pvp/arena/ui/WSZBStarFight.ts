@@ -1,5 +1,4 @@
 import { Ease, Tween } from '../../../engine/time/tween';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { group } from '../../../engine/ui/Group';
 import type { Label } from '../../../engine/ui/Label';
 import { type List, rowList } from '../../../engine/ui/List';
@@ -90,7 +89,5 @@ function showSide(side: Side | undefined, isSelf: boolean, name: Label, power: L
   if (!side) return;
   name.text = `${side.name ?? ''} ${side.serverid ?? 0}服`;
   power.textFlow = [{ text: '战力：' }, { text: String(side.power ?? 0), style: { color: Color.GreenColor } }];
-  list.dataProvider = new ArrayCollection(
-    Array.from({ length: generals }, (_, at) => ({ data: side.list?.[at] ?? 0, isSelf })),
-  );
+  list.dataProvider = Array.from({ length: generals }, (_, at) => ({ data: side.list?.[at] ?? 0, isSelf }));
 }

@@ -1,6 +1,5 @@
 import { toRewards } from '../../../core/money/toRewards';
 import { GG } from '../../../core/registry/GG';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
 import { column } from '../../../engine/ui/Group';
 import { rowList } from '../../../engine/ui/List';
@@ -44,7 +43,7 @@ export class QujingAwardWin extends skinned(PopupView, QujingAwardSkin) {
     this.imgIcon.source = icon;
     this.lbName.text = name;
     this.lbName.textColor = color;
-    this.list.dataProvider = new ArrayCollection(toRewards(reachReward));
+    this.list.dataProvider = toRewards(reachReward);
     for (const [at, label] of [this.lbRecord0, this.lbRecord1, this.lbRecord2].entries()) {
       const attack = record[at];
       UIHelper.SetVisible(label, attack !== undefined);

@@ -1,5 +1,4 @@
 import { GG } from '../../../core/registry/GG';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
 import { rowList } from '../../../engine/ui/List';
 import { image, label } from '../../../engine/ui/parts';
@@ -37,7 +36,7 @@ export class QujingRecordItem extends skinned(ItemRenderer<RecordInfo>, QujingRe
       { text: '抢夺了我的', style: yellow },
       { text: name, style: { color: ItemBase.GetHSGradeColor(mQuality - 1) } },
     ];
-    this.list.dataProvider = new ArrayCollection([...revengeaward]);
+    this.list.dataProvider = revengeaward;
     this.btnRevenge.visible = !mOperFlag;
     this.imgRevenge.visible = mOperFlag;
     this.imgRevenge.source = mWinFlag ? 'hshl_fuhcouchenggong' : 'hshl_fuhcoushibai';

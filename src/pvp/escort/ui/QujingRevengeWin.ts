@@ -1,5 +1,4 @@
 import { GG } from '../../../core/registry/GG';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { column, row } from '../../../engine/ui/Group';
 import { rowList } from '../../../engine/ui/List';
 import { image, label } from '../../../engine/ui/parts';
@@ -42,7 +41,7 @@ export class QujingRevengeWin extends skinned(PopupView, QujingRevengeSkin) {
     this.imgFace.source = target.mSex === 0 ? 'ui_zjm_nanzj' : 'ui_zjm_nvzj';
     this.lbName.text = `名称：${target.mPlayerName}`;
     this.lbPower.text = `战力：${target.mPower}`;
-    this.list.dataProvider = new ArrayCollection([...(isRevenge ? revengeaward : robreward)]);
+    this.list.dataProvider = isRevenge ? revengeaward : robreward;
     this.AddClick(this.btnN, this.CloseSelf);
     this.AddClick(this.btnY, () => this._fight(target));
   }

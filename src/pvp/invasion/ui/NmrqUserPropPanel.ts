@@ -1,6 +1,5 @@
 import { GG } from '../../../core/registry/GG';
 import { TextFlowMaker } from '../../../core/text/TextFlowMaker';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { group } from '../../../engine/ui/Group';
 import { rowList } from '../../../engine/ui/List';
 import { image, label } from '../../../engine/ui/parts';
@@ -47,7 +46,7 @@ export class NmrqUserPropPanel extends skinned(PopupView, NmrqUesPropPanelSkin) 
     for (const building of this.gBtn.children) this.AddClick(building, () => this._use(Number(building.name)));
     const { desc = '', reward = [] } = GG.Config.nanmanItemConfig[kind] ?? {};
     this.lbTips.textFlow = TextFlowMaker.generateTextFlow(desc);
-    this.listItem.dataProvider = new ArrayCollection([...reward]);
+    this.listItem.dataProvider = reward;
     this.follow(this._show);
   }
 

@@ -2,7 +2,6 @@ import { DeblockingType } from '../../../core/deblocking/DeblockingType';
 import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import type { DisplayObject } from '../../../engine/display/DisplayObject';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
 import { row } from '../../../engine/ui/Group';
 import { list } from '../../../engine/ui/List';
@@ -114,7 +113,7 @@ export class RankingWinPanel extends skinned(BaseView, RankingWinSkin) {
     this._page = Math.min(this._page, pages);
     this.page.setMax(pages);
     const shown = datas.slice(perPage * (this._page - 1), perPage * this._page);
-    this.list.dataProvider = new ArrayCollection(shown.map((entry) => ({ entry, type })));
+    this.list.dataProvider = shown.map((entry) => ({ entry, type }));
   }
 
   private _showWorship(): void {

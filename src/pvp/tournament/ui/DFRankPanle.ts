@@ -2,7 +2,6 @@ import { GG } from '../../../core/registry/GG';
 import { TextFlowMaker } from '../../../core/text/TextFlowMaker';
 import { DateFormats } from '../../../core/time/DateFormats';
 import { GameServer } from '../../../core/time/GameServer';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
 import { column, group, row } from '../../../engine/ui/Group';
 import type { Label } from '../../../engine/ui/Label';
@@ -185,7 +184,7 @@ export class DFRankPanle extends skinned(BaseView, DFRankSkin) {
     say(this.countTxt, '剩余挑战次数：', `${surpPKCount}/${most}`, gold);
     const rewards = Arena.getRankRewards(myRank) ?? [];
     this.lbReward.text = rewards.length ? '排名奖励' : '排名奖励：无';
-    this.rewardList.dataProvider = new ArrayCollection([...rewards]);
+    this.rewardList.dataProvider = rewards;
     this.timeTxt.visible = surpPKCount < most && recoverTime > GameServer.serverTime;
     if (this.timeTxt.visible) this.timeTxt.SetEndTime(recoverTime, DurationLabel.TIMETEXT_TYPE_CLOCK);
     else this.timeTxt.Stop();

@@ -1,5 +1,4 @@
 import { GG } from '../../../core/registry/GG';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { list } from '../../../engine/ui/List';
 import { label } from '../../../engine/ui/parts';
 import { scroller } from '../../../engine/ui/Scroller';
@@ -41,7 +40,7 @@ export class vlwsRankPanel extends skinned(BaseView, vlwsRankSkin) {
   }
 
   private _show(): void {
-    this.RankList.dataProvider = new ArrayCollection([...(GG.vlwsModel.RankList ?? [])]);
+    this.RankList.dataProvider = GG.vlwsModel.RankList ?? [];
     const { MyRank, MyScore } = GG.vlwsModel;
     this.Score.text = `海选赛分数：${MyScore}`;
     this.MyRank.text = MyRank || '';

@@ -1,5 +1,4 @@
 import type { Cost } from '../../../core/checks/Checker';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { gridList } from '../../../engine/ui/List';
 import { label } from '../../../engine/ui/parts';
 import { skinned } from '../../../engine/ui/skin';
@@ -17,6 +16,6 @@ const ComProbabililySkin = popupSkin(
 export class ComProbabilityPanel extends skinned(PopupView, ComProbabililySkin) {
   override OnOpen(items: readonly Cost[] = []): void {
     super.OnOpen();
-    this.itemList.dataProvider = new ArrayCollection([...items]);
+    this.itemList.dataProvider = items;
   }
 }

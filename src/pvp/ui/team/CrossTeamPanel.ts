@@ -4,7 +4,6 @@ import { GG } from '../../../core/registry/GG';
 import { TextFlowMaker } from '../../../core/text/TextFlowMaker';
 import { GameServer } from '../../../core/time/GameServer';
 import type { DisplayObject } from '../../../engine/display/DisplayObject';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
 import { group } from '../../../engine/ui/Group';
 import { rowList } from '../../../engine/ui/List';
@@ -147,6 +146,6 @@ export class CrossTeamPanel extends skinned(BaseView, CrossTeamSkin) {
     const isFirst = model.IsFirst(level.key);
     this.label.text = level.title;
     this.imgCaption.source = isFirst ? 'ui_qxgj_tgjl2' : 'ui_qxgj_tgjl';
-    this.list.dataProvider = new ArrayCollection([...(isFirst ? level.firstRewards : level.rewards)]);
+    this.list.dataProvider = isFirst ? level.firstRewards : level.rewards;
   }
 }

@@ -3,7 +3,6 @@ import { noteRead } from '../../../core/events/reads';
 import { GG } from '../../../core/registry/GG';
 import { TimerManager } from '../../../core/timer/TimerManager';
 import { clock } from '../../../engine/time/clock';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
 import { checkBox } from '../../../engine/ui/CheckBox';
 import { rowList } from '../../../engine/ui/List';
@@ -117,9 +116,9 @@ export class TeamBaseMemberView extends skinned(BaseView, TeamBaseMemberSkin) {
   UpdateContent(): void {
     const { mModel: model, m_ConfigKey: level } = this;
     const { members } = model.mTeamInfo;
-    this.myTeamList.dataProvider = new ArrayCollection(members.map((member) => ({ model, member })));
+    this.myTeamList.dataProvider = members.map((member) => ({ model, member }));
     const open = members.length ? [] : (model.mTeamList.get(level) ?? []).filter(({ count }) => count);
-    this.teamList.dataProvider = new ArrayCollection(open.slice(0, shownTeams).map((team) => ({ model, team, level })));
+    this.teamList.dataProvider = open.slice(0, shownTeams).map((team) => ({ model, team, level }));
     this.noneInfoImg.visible = !members.length && !open.length;
     this._showButtons();
   }

@@ -1,6 +1,5 @@
 import { MonsterDataManager } from '../../../battle/records/MonsterDataManager';
 import { noteRead } from '../../../core/events/reads';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { rowList } from '../../../engine/ui/List';
 import { image, label } from '../../../engine/ui/parts';
 import { skin, skinned } from '../../../engine/ui/skin';
@@ -50,7 +49,7 @@ export class TeamItemCom extends skinned(ItemRenderer<TeamLevelEntry>, TeamItemS
     const isFirst = model.IsFirst(key);
     this.title.text = model.IsNotEnter(key) || title;
     this.caption.text = isFirst ? '首通奖励' : '通关奖励';
-    this.rewards.dataProvider = new ArrayCollection([...(isFirst ? firstRewards : rewards)]);
+    this.rewards.dataProvider = isFirst ? firstRewards : rewards;
     this.suggest.visible = suggest > 0;
     this.suggest.textFlow = [{ text: '推荐战力：' }, { text: String(suggest), style: { color: Color.GreenColor } }];
   }

@@ -1,7 +1,6 @@
 import { CommonUtils } from '../../../core/helpers/CommonUtils';
 import { LocationProperty } from '../../../core/host/LocationProperty';
 import { GG } from '../../../core/registry/GG';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
 import { column, row } from '../../../engine/ui/Group';
 import { rowList } from '../../../engine/ui/List';
@@ -59,7 +58,7 @@ export class FuliJoinGroupPanel extends skinned(BaseView, FuliJoinGroupSkin) {
   override OnOpen(): void {
     GG.FuliModel.GetQQ();
     FuliModel.QQqun = false;
-    this.itemList.dataProvider = new ArrayCollection([...(GG.Config.WelfareBaseConfig?.rewardqqun ?? [])]);
+    this.itemList.dataProvider = GG.Config.WelfareBaseConfig?.rewardqqun ?? [];
     this.AddClick(this.Copy, () => {
       CommonUtils.CopyToClipboard(this._group);
       GG.UserTips.showTips('复制成功');

@@ -1,5 +1,4 @@
 import { GG } from '../../../core/registry/GG';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { type Button, button } from '../../../engine/ui/Button';
 import type { List } from '../../../engine/ui/List';
 import { image } from '../../../engine/ui/parts';
@@ -37,7 +36,7 @@ export abstract class HostRewardWin extends PopupView {
   override OnOpen(): void {
     super.OnOpen();
     const { WelfareBaseConfig: base } = GG.Config;
-    this.itemList.dataProvider = new ArrayCollection([...((base && this.rewards(base)) ?? [])]);
+    this.itemList.dataProvider = (base && this.rewards(base)) ?? [];
     this.AddClick(this.gotoImg, () => {
       if (this.isTaken()) GG.UserTips.showTips('已领取');
       else this.go();

@@ -1,6 +1,5 @@
 import { LocationProperty } from '../../../core/host/LocationProperty';
 import { GG } from '../../../core/registry/GG';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
 import { column, group, row } from '../../../engine/ui/Group';
 import { rowList } from '../../../engine/ui/List';
@@ -61,7 +60,7 @@ export class InviteFriendFirstWin extends skinned(TrackedPopup, InviteFriendFirs
   override OnOpen(): void {
     super.OnOpen();
     const { InvitationBaseConfig: rules } = GG.Config;
-    this.itemList.dataProvider = new ArrayCollection([...(rules?.FirstInvitationReward ?? [])]);
+    this.itemList.dataProvider = rules?.FirstInvitationReward ?? [];
     this.labTip.text = `邀请未注册过本游戏的好友进入游戏并升级至${rules?.PlayerLevel ?? 1}级即可领取奖励`;
     this.AddClick(this.btnInvite, this._invite);
     this.AddClick(this.imgInvite, this._invite);

@@ -1,5 +1,4 @@
 import { GG } from '../../../core/registry/GG';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
 import { group } from '../../../engine/ui/Group';
 import { rowList } from '../../../engine/ui/List';
@@ -84,7 +83,7 @@ export class InviteFriendWin extends skinned(TrackedPopup, InviteFriendSkin) {
   override OnOpen(): void {
     super.OnOpen();
     this.bar.labelDisplay!.visible = false;
-    this.tabs.dataProvider = new ArrayCollection(invitationKinds.map((_, type) => type));
+    this.tabs.dataProvider = invitationKinds.map((_, type) => type);
     this.tabs.selectedIndex = 0;
     this.AddChange(this.tabs, () => this.follow(this._show));
     this.AddClick(this.btnInvite, () => {
@@ -101,7 +100,7 @@ export class InviteFriendWin extends skinned(TrackedPopup, InviteFriendSkin) {
   private _show(): void {
     const { inviteCnt, friends } = GG.InviteFriendModel;
     this.labCount.text = `已邀请好友数量：${inviteCnt}`;
-    this.friendList.dataProvider = new ArrayCollection([...friends, null]);
+    this.friendList.dataProvider = [...friends, null];
     this._showRewards(Math.max(0, this.tabs.selectedIndex));
   }
 
@@ -110,7 +109,7 @@ export class InviteFriendWin extends skinned(TrackedPopup, InviteFriendSkin) {
     this.imgTitle.source = `ui_hyyq_bt_${picture}`;
     this.labDesc.text = describe();
     const invitations = rows().map((config): Invitation => ({ type, config }));
-    this.itemList.dataProvider = new ArrayCollection(invitations);
+    this.itemList.dataProvider = invitations;
     this.currentState = count ? 'prog' : 'noprog';
     const value = count?.() ?? 0;
     this.bar.value = value;

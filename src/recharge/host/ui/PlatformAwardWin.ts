@@ -1,5 +1,4 @@
 import { GG } from '../../../core/registry/GG';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { type Button, button } from '../../../engine/ui/Button';
 import type { Image } from '../../../engine/ui/Image';
 import type { List } from '../../../engine/ui/List';
@@ -37,7 +36,7 @@ export abstract class PlatformAwardWin extends TrackedPopup {
 
   override OnOpen(): void {
     super.OnOpen();
-    this.itemList.dataProvider = new ArrayCollection([...PlatformAwardConst.GetRewards(this.action.type)]);
+    this.itemList.dataProvider = PlatformAwardConst.GetRewards(this.action.type);
     this.AddClick(this.btnGo, this._go);
     this.follow(this._show);
   }

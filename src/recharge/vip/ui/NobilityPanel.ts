@@ -4,7 +4,6 @@ import { DeblockingType } from '../../../core/deblocking/DeblockingType';
 import { LocationProperty } from '../../../core/host/LocationProperty';
 import { ask, openRecharge } from '../../../core/registry/dialogs';
 import { GG } from '../../../core/registry/GG';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { type Button, button } from '../../../engine/ui/Button';
 import { group, row } from '../../../engine/ui/Group';
 import type { Image } from '../../../engine/ui/Image';
@@ -135,7 +134,7 @@ export class NobilityPanel extends skinned(BaseView, NobilitySkin) {
 
   UpdateContent(): void {
     const pack = this._rows[this._index];
-    this.texts.dataProvider = new ArrayCollection(linesOf(pack?.cruxDes, '；'));
+    this.texts.dataProvider = linesOf(pack?.cruxDes, '；');
     if (!pack) return;
     this.lbPrivileges.text = `贵族${pack.index}特权`;
     this._showArrow(this.btnLeft, this.dotLeft, this._rows.slice(0, this._index));
@@ -156,7 +155,7 @@ export class NobilityPanel extends skinned(BaseView, NobilitySkin) {
     this.lbIndex.text = `贵族${index}`;
     this.imgName.source = showname;
     this.itemBest.data = showreward?.[0];
-    this.rewards.dataProvider = new ArrayCollection([...reward]);
+    this.rewards.dataProvider = reward;
     const [old] = showgold;
     if (old) Object.assign(this.oldPrice, { type: old.id, price: old.count });
     if (gold[0]) this.price.setCost(gold[0]);

@@ -1,5 +1,4 @@
 import type { RewardEntry } from '../../../core/helpers/Util';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { group } from '../../../engine/ui/Group';
 import { rowList } from '../../../engine/ui/List';
 import { image, label } from '../../../engine/ui/parts';
@@ -27,7 +26,7 @@ export class NobilityPrePanel extends skinned(PopupView, NobilityPreSkin) {
   override OnOpen(title = '每日礼包', claim?: () => void, isTaken = false, rewards: readonly RewardEntry[] = []): void {
     super.OnOpen();
     this.commonDialog.title = title;
-    this.rewards.dataProvider = new ArrayCollection([...rewards]);
+    this.rewards.dataProvider = rewards;
     this.imgTaken.visible = isTaken;
     this.btnTake.visible = !isTaken;
     this.follow(() => UIHelper.SetVisible(this.lbTip, !hasSupremeCard()));

@@ -1,6 +1,5 @@
 import { rowsOf } from '../../../config/tables';
 import { GG } from '../../../core/registry/GG';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
 import { group } from '../../../engine/ui/Group';
 import { list } from '../../../engine/ui/List';
@@ -37,7 +36,7 @@ export class NobilityPreroPanel extends skinned(PopupView, NobilityPreroSkin) {
     const rows = rowsOf(GG.Config.ChongZhiStoreListConfig);
     this._level = Math.max(0, level);
     this.lbLevel.text = `贵族${this._level}特权`;
-    this.texts.dataProvider = new ArrayCollection(linesOf(rows[this._level]?.des));
+    this.texts.dataProvider = linesOf(rows[this._level]?.des);
     this.btnLeft.visible = this._level > 0;
     this.btnRight.visible = rows[this._level + 1] !== undefined;
   }

@@ -1,7 +1,6 @@
 import { Deblocking } from '../../../core/deblocking/Deblocking';
 import { LocationProperty } from '../../../core/host/LocationProperty';
 import { GG } from '../../../core/registry/GG';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { list } from '../../../engine/ui/List';
 import { image, label } from '../../../engine/ui/parts';
 import { scroller } from '../../../engine/ui/Scroller';
@@ -88,7 +87,7 @@ export class VIPTaskTapPanel extends skinned(PopupView, VIPTaskTapSkin) {
   override OnOpen(target?: VipTargetRow): void {
     super.OnOpen();
     this.follow(() => {
-      this.list.dataProvider = new ArrayCollection(target ? waysOf(target) : []);
+      this.list.dataProvider = target ? waysOf(target) : [];
     });
   }
 }

@@ -4,7 +4,6 @@ import { DeblockingType } from '../../../core/deblocking/DeblockingType';
 import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { TextFlowMaker } from '../../../core/text/TextFlowMaker';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
 import { group, row } from '../../../engine/ui/Group';
 import { gridList, list, rowList } from '../../../engine/ui/List';
@@ -92,7 +91,7 @@ export class VipPanel extends skinned(BaseView, VipSkin) {
     GG.MessageCenter.dispatch(MessageDef.VIP_FRIST_TAP);
     this._listen();
     UIHelper.SetLinkStyleLabel(this.rewardBtn, '奖励预览');
-    this.levels.dataProvider = new ArrayCollection(this._rows);
+    this.levels.dataProvider = this._rows;
     this.levels.selectedIndex = Math.max(0, this._level - 1);
     this.follow(this.UpdateContent);
     this.levelView.validateNow();
@@ -120,14 +119,14 @@ export class VipPanel extends skinned(BaseView, VipSkin) {
     this.lbNext.textFlow = TextFlowMaker.generateTextFlow(level < UserVip.MAX_LV ? next : '');
     this.lbPrivileges.text = `vip${row.id}特权`;
     this.lbGift.text = `vip${row.id}礼包`;
-    this.texts.dataProvider = new ArrayCollection(linesOf(row.description));
-    this.giftList.dataProvider = new ArrayCollection([...row.sellpool]);
+    this.texts.dataProvider = linesOf(row.description);
+    this.giftList.dataProvider = row.sellpool;
     this.oldPrice.type = row.oldcost.id;
     this.oldPrice.price = row.oldcost.count;
     this.price.setCost(row.cost);
     this.vipActiveTip.visible = level === 0;
     this.rewards.visible = level > 0;
-    this.rewards.dataProvider = new ArrayCollection([...(this._rows.find(({ id }) => id === level)?.rewards ?? [])]);
+    this.rewards.dataProvider = this._rows.find(({ id }) => id === level)?.rewards ?? [];
   }
 
   private _listen(): void {

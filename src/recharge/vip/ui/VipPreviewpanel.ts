@@ -1,6 +1,5 @@
 import { rowsOf } from '../../../config/tables';
 import { GG } from '../../../core/registry/GG';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
 import { list, rowList } from '../../../engine/ui/List';
 import { image, label } from '../../../engine/ui/parts';
@@ -25,7 +24,7 @@ export class VipPreviewItem extends skinned(ItemRenderer<VipRow>, VipPreviewItem
   protected override dataChanged(): void {
     if (!this.data) return;
     this.lbLevel.text = `VIP${this.data.id}`;
-    this.rewards.dataProvider = new ArrayCollection([...this.data.rewards]);
+    this.rewards.dataProvider = this.data.rewards;
   }
 }
 
@@ -40,7 +39,7 @@ const VipPreViewSkin = popupSkin(
 export class VipPreviewpanel extends skinned(PopupView, VipPreViewSkin) {
   override OnOpen(): void {
     super.OnOpen();
-    this.list.dataProvider = new ArrayCollection(rowsOf(GG.Config.VipConfig));
+    this.list.dataProvider = rowsOf(GG.Config.VipConfig);
     this.AddClick(this.downBtn, () => {
       this.view.touchScrollV.throwTo(this.list.contentHeight - this.view.height);
     });

@@ -1,5 +1,4 @@
 import { TextFlowMaker } from '../../../core/text/TextFlowMaker';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { rowList } from '../../../engine/ui/List';
 import { image, label } from '../../../engine/ui/parts';
 import { skinned } from '../../../engine/ui/skin';
@@ -27,6 +26,6 @@ export class VipSpecActivePanel extends skinned(PopupView, VipSpecActiveSkin) {
     const { type, reward, decone } = gift;
     this.icon.source = `ui_tq_icon${type}`;
     this.lbName.textFlow = TextFlowMaker.generateTextFlow(`${decone}|C:0x66d266&T:已激活|`);
-    this.itemList.dataProvider = new ArrayCollection([...reward]);
+    this.itemList.dataProvider = reward;
   }
 }

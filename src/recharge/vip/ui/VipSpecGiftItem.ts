@@ -3,7 +3,6 @@ import { GG } from '../../../core/registry/GG';
 import { TextFlowMaker } from '../../../core/text/TextFlowMaker';
 import { DateUtils } from '../../../core/time/DateUtils';
 import { GameServer } from '../../../core/time/GameServer';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { group } from '../../../engine/ui/Group';
 import { rowList } from '../../../engine/ui/List';
 import { image, label } from '../../../engine/ui/parts';
@@ -58,7 +57,7 @@ export class VipSpecGiftItem extends skinned(ItemRenderer<PrivilegeGift>, VipSpe
     if (!this.data) return;
     const { type, reward, decone, special } = this.data.config;
     this.icon.touchEnabled = special !== undefined;
-    this.itemList.dataProvider = new ArrayCollection([...reward]);
+    this.itemList.dataProvider = reward;
     this.lbName.textFlow = TextFlowMaker.generateTextFlow(decone);
     this.icon.source = `ui_tq_icon${type}`;
     this.imgBg.source = `ui_tq_di${type}`;

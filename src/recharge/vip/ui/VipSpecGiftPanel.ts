@@ -1,7 +1,6 @@
 import { rowsOf } from '../../../config/tables';
 import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { list } from '../../../engine/ui/List';
 import { image, label } from '../../../engine/ui/parts';
 import { scroller } from '../../../engine/ui/Scroller';
@@ -44,7 +43,7 @@ export class VipSpecGiftPanel extends skinned(BaseView, VipSpecGiftSkin) {
   UpdateContent(): void {
     const { specList, isGetDailyReward } = GG.VipModel;
     const gifts = rowsOf(GG.Config.AddConfig).map((config) => ({ config, vipData: specList.get(config.type) }));
-    this.list.dataProvider = new ArrayCollection(gifts);
+    this.list.dataProvider = gifts;
     UIHelper.SetGrayFilter(this.lbDaily, isGetDailyReward);
     this.redPoint.visible = !isGetDailyReward;
   }

@@ -3,7 +3,6 @@ import { CommonUtils } from '../../../core/helpers/CommonUtils';
 import { GG } from '../../../core/registry/GG';
 import { StringUtils } from '../../../core/text/StringUtils';
 import { TextFlowMaker } from '../../../core/text/TextFlowMaker';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { rowList } from '../../../engine/ui/List';
 import { image, label } from '../../../engine/ui/parts';
 import { skin, skinned } from '../../../engine/ui/skin';
@@ -45,7 +44,7 @@ export class goldSystemMainPanelItem extends skinned(ItemRenderer<VipTargetEntry
     this.btnGo.label = this._isClaimable ? '领取' : '前往';
     UIHelper.ShowRedPoint(this.btnGo, this._isClaimable);
     UIHelper.SetGrayFilter(this.btnGo, !isOpen);
-    this.rewards.dataProvider = new ArrayCollection([...row.showAward]);
+    this.rewards.dataProvider = row.showAward;
     const shown = isOpen ? Math.min(progress, length) : 0;
     const counts = `（${CommonUtils.overLengthTwo(shown)}/${CommonUtils.overLengthTwo(length)}）`;
     const text = row.desc + addColor(counts, shown >= length ? Color.Green : missing);

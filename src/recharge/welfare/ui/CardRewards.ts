@@ -2,7 +2,6 @@ import type { RewardEntry } from '../../../core/helpers/Util';
 import { GG } from '../../../core/registry/GG';
 import { StringUtils } from '../../../core/text/StringUtils';
 import { TextFlowMaker } from '../../../core/text/TextFlowMaker';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { Component } from '../../../engine/ui/Component';
 import { column } from '../../../engine/ui/Group';
 import { Label } from '../../../engine/ui/Label';
@@ -42,7 +41,7 @@ export class CardRewards extends skinned(Component, CardRewardsSkin) {
   show(title: string, rewards: readonly RewardEntry[] = []): void {
     this.lbTitle.text = title;
     // The lines beneath tell how much there is of each.
-    this.itemList.dataProvider = new ArrayCollection(rewards.map((entry) => ({ ...entry, count: 1 })));
+    this.itemList.dataProvider = rewards.map((entry) => ({ ...entry, count: 1 }));
     reuseLines(this.lines, rewards.length, RewardLine).forEach((line, at) => {
       const { id, count } = rewards[at]!;
       const text = `${GG.GetItem(id)?.name ?? ''}*${StringUtils.addColor(count, 0x58bc58)}`;

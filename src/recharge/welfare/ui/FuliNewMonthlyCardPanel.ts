@@ -1,5 +1,4 @@
 import { GG } from '../../../core/registry/GG';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { rowList } from '../../../engine/ui/List';
 import { image, label } from '../../../engine/ui/parts';
 import { skinned } from '../../../engine/ui/skin';
@@ -42,7 +41,7 @@ export class FuliNewMonthlyCardPanel extends skinned(BaseView, FuliNewMonthlyCar
     this.monthCard.imgCard.source = 'ui_yk_card1';
     this.superCard.imgCard.source = 'ui_yk_card2';
     const { reward2 = [], reward3 = [] } = GG.Config.NewMonthCardConfig?.[supreme] ?? {};
-    this.itemList.dataProvider = new ArrayCollection([...reward2.slice(0, 1), ...reward3.slice(0, 1)]);
+    this.itemList.dataProvider = [...reward2.slice(0, 1), ...reward3.slice(0, 1)];
     this.AddClick(this.monthCard.buyBtn, () => this._buy(this.monthCard, usual));
     this.AddClick(this.superCard.buyBtn, () => this._buy(this.superCard, supreme));
     this.AddClick(this.monthCard.btnMonthGet, () => FuliModel.sendGetMon(usual, false, false));

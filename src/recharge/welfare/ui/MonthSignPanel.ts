@@ -4,7 +4,6 @@ import { GG } from '../../../core/registry/GG';
 import { StringUtils } from '../../../core/text/StringUtils';
 import { TextFlowMaker } from '../../../core/text/TextFlowMaker';
 import type { DisplayObject } from '../../../engine/display/DisplayObject';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
 import type { ListItemEvent } from '../../../engine/ui/events';
 import { gridList } from '../../../engine/ui/List';
@@ -85,7 +84,7 @@ export class MonthSignPanel extends skinned(BaseView, MonthSignSkin) {
   }
 
   private _refresh(): void {
-    this.list.dataProvider = new ArrayCollection(signDays());
+    this.list.dataProvider = signDays();
     this.monthVal.text = String(today().getMonth() + 1);
     const { signDay, signGetReward } = GG.FuliModel.FuliData;
     for (const award of this.awardList) {

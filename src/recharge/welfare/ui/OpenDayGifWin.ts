@@ -3,7 +3,6 @@ import { MessageDef } from '../../../core/events/MessageDef';
 import { BitUtil } from '../../../core/helpers/BitUtil';
 import { GG } from '../../../core/registry/GG';
 import { StringUtils } from '../../../core/text/StringUtils';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
 import type { ListItemEvent } from '../../../engine/ui/events';
 import { group } from '../../../engine/ui/Group';
@@ -42,7 +41,7 @@ export class OpenDayGifWin extends skinned(PopupView, OpenDayGifSkin) {
 
   override OnOpen(): void {
     super.OnOpen();
-    this.list.dataProvider = new ArrayCollection(rowsOf(GG.Config.SevenDayConfig));
+    this.list.dataProvider = rowsOf(GG.Config.SevenDayConfig);
     this.AddItemClick(this.list, this._tapDay);
     this.AddClick(this.imgLink, this._showPraised);
     this.observe(MessageDef.LOGINDAYGIF, this._turnToNext);
@@ -71,7 +70,7 @@ export class OpenDayGifWin extends skinned(PopupView, OpenDayGifSkin) {
     this.labDay.text = `第${StringUtils.numberToChinese(index)}天`;
     this.groupEff.show(pic);
     this.listReward.visible = rewards.length > 0;
-    this.listReward.dataProvider = new ArrayCollection([...rewards]);
+    this.listReward.dataProvider = rewards;
   }
 
   private _tapDay({ itemIndex }: ListItemEvent): void {

@@ -1,5 +1,4 @@
 import { TextFlowMaker } from '../../../core/text/TextFlowMaker';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { column } from '../../../engine/ui/Group';
 import { list } from '../../../engine/ui/List';
 import { image, label } from '../../../engine/ui/parts';
@@ -45,6 +44,6 @@ export class BaGuaPSkillPrePanel extends skinned(PopupView, BaGuaPSkillPreSkin) 
   override OnOpen(title = '预览', rows: readonly Preview[] = []): void {
     super.OnOpen();
     this.commonDialog.title = title;
-    this.list.dataProvider = new ArrayCollection([...rows]);
+    this.list.dataProvider = rows;
   }
 }

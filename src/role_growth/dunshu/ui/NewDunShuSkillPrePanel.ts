@@ -2,7 +2,6 @@ import { SkillsConfig } from '../../../battle/skills/SkillsConfig';
 import { rowsOf } from '../../../config/tables';
 import { GG } from '../../../core/registry/GG';
 import { TextFlowMaker } from '../../../core/text/TextFlowMaker';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { column } from '../../../engine/ui/Group';
 import { list } from '../../../engine/ui/List';
 import { image, label } from '../../../engine/ui/parts';
@@ -49,6 +48,6 @@ const NewDunShuSkillPreSkin = popupSkin(
 export class NewDunShuSkillPrePanel extends skinned(PopupView, NewDunShuSkillPreSkin) {
   override OnOpen(book = 0): void {
     super.OnOpen();
-    this.list.dataProvider = new ArrayCollection(rowsOf(GG.Config.newdunshuLvproConfig?.[book]));
+    this.list.dataProvider = rowsOf(GG.Config.newdunshuLvproConfig?.[book]);
   }
 }

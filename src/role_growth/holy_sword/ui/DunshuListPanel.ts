@@ -1,6 +1,5 @@
 import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import type { ListItemEvent } from '../../../engine/ui/events';
 import { gridList } from '../../../engine/ui/List';
 import { image, label } from '../../../engine/ui/parts';
@@ -59,7 +58,7 @@ export class DunshuListPanel extends skinned(Component, DunshuListSkin) {
   }
 
   refresh(): void {
-    this.list.dataProvider = new ArrayCollection(GG.DunshuModel.GetSwords());
+    this.list.dataProvider = GG.DunshuModel.GetSwords();
   }
 }
 

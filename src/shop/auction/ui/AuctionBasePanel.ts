@@ -2,7 +2,6 @@ import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { StringUtils } from '../../../core/text/StringUtils';
 import { TextFlowMaker } from '../../../core/text/TextFlowMaker';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { UIEvent } from '../../../engine/ui/events';
 import { group } from '../../../engine/ui/Group';
 import { list } from '../../../engine/ui/List';
@@ -85,7 +84,7 @@ export abstract class AuctionBasePanel extends skinned(BaseView, AuctionPanelSki
   private _filter = 0;
 
   override OnOpen(): void {
-    this.filterList.dataProvider = new ArrayCollection(filters);
+    this.filterList.dataProvider = filters;
     this.filterList.selectedIndex = this._filter;
     this.qualityGroup.visible = false;
     this.AddClick(this.selectGroup, () => this._unfold(!this.qualityGroup.visible));
@@ -110,7 +109,7 @@ export abstract class AuctionBasePanel extends skinned(BaseView, AuctionPanelSki
     this.selectTxt.text = filters[this._filter];
     this._showArrow();
     const shown = (model.auctionLists.get(this.aucType) ?? []).filter((info) => this._isShown(info));
-    this.auctionList.dataProvider = new ArrayCollection(shown);
+    this.auctionList.dataProvider = shown;
     this._pages.setCount(shown.length);
     this.conGroup.visible = shown.length > 0;
     this.noGoods.visible = !shown.length;

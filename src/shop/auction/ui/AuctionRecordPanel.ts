@@ -1,5 +1,4 @@
 import { GG } from '../../../core/registry/GG';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { list } from '../../../engine/ui/List';
 import { image, label } from '../../../engine/ui/parts';
 import { scroller } from '../../../engine/ui/Scroller';
@@ -48,7 +47,7 @@ export class AuctionRecordPanel extends skinned(BaseView, AuctionRecordPanelSkin
   private _house = AuctionHouse.World;
 
   override OnOpen(): void {
-    this.tabbar.dataProvider = new ArrayCollection(['全服记录', '联盟记录']);
+    this.tabbar.dataProvider = ['全服记录', '联盟记录'];
     this.tabbar.selectedIndex = this._house;
     this.AddItemClick(this.tabbar, this._choose);
     this.follow(this.UpdateContent);
@@ -58,7 +57,7 @@ export class AuctionRecordPanel extends skinned(BaseView, AuctionRecordPanelSkin
   UpdateContent(): void {
     const { recordInfos } = GG.AuctionModel;
     const sorted = [...recordInfos].sort((one, other) => other.dealtime - one.dealtime);
-    this.recordList.dataProvider = new ArrayCollection(sorted);
+    this.recordList.dataProvider = sorted;
     this.conGroup.visible = sorted.length > 0;
     this.tipGroup.visible = !sorted.length;
   }

@@ -2,7 +2,6 @@ import { Checker } from '../../../core/checks/Checker';
 import { openRecharge } from '../../../core/registry/dialogs';
 import { GG } from '../../../core/registry/GG';
 import { TextFlowMaker } from '../../../core/text/TextFlowMaker';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { row } from '../../../engine/ui/Group';
 import { rowList } from '../../../engine/ui/List';
 import { image, label } from '../../../engine/ui/parts';
@@ -60,7 +59,7 @@ export class CashRechargeShopItem extends skinned(ItemRenderer<NobleGoods>, Cash
     const total = GG.RechargeModel.getTotalMoney();
     const text = `累计充值|C:0x19704&T:${sum}|元（${total}/${sum}）可购买`;
     this.labDesc.textFlow = TextFlowMaker.generateTextFlow(sum ? text : '');
-    this.itemList.dataProvider = new ArrayCollection([...reward]);
+    this.itemList.dataProvider = reward;
   }
 
   private get _canBuy(): boolean {

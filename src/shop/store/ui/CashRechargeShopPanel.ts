@@ -2,7 +2,6 @@ import { rowsOf } from '../../../config/tables';
 import { DeblockingType } from '../../../core/deblocking/DeblockingType';
 import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { list } from '../../../engine/ui/List';
 import { scroller } from '../../../engine/ui/Scroller';
 import { skinned } from '../../../engine/ui/skin';
@@ -53,6 +52,6 @@ export class CashRechargeShopPanel extends skinned(BaseView, CashRechargeShopSki
       sum: rows[at - 1]?.money ?? 0,
       isMax: cfg.limit <= (bought.get(cfg.index) ?? 0),
     }));
-    this.itemList.dataProvider = new ArrayCollection(goods.sort((one, other) => placeOf(one) - placeOf(other)));
+    this.itemList.dataProvider = goods.sort((one, other) => placeOf(one) - placeOf(other));
   }
 }

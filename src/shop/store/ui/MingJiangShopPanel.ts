@@ -2,7 +2,6 @@ import { DeblockingType } from '../../../core/deblocking/DeblockingType';
 import { MessageDef } from '../../../core/events/MessageDef';
 import { MoneyConst } from '../../../core/money/MoneyConst';
 import { GG } from '../../../core/registry/GG';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { gridList } from '../../../engine/ui/List';
 import { scroller } from '../../../engine/ui/Scroller';
 import { skinned } from '../../../engine/ui/skin';
@@ -42,7 +41,7 @@ export class MingJiangShopPanel extends skinned(BaseView, MingJiangShopSkin) {
 
   UpdateContent(): void {
     const { shop = [] } = GG.ShopManage.pShopController.getShopDataByIndex(ShopType.EN_SHOP_MINGJIANG) ?? {};
-    this.list.dataProvider = new ArrayCollection([...shop]);
+    this.list.dataProvider = shop;
     this.list.validateNow();
   }
 }

@@ -8,7 +8,6 @@ import { StringUtils } from '../../../core/text/StringUtils';
 import { TextFlowMaker } from '../../../core/text/TextFlowMaker';
 import { DateUtils } from '../../../core/time/DateUtils';
 import { GameServer } from '../../../core/time/GameServer';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { skinned } from '../../../engine/ui/skin';
 import { TagType } from '../../../redpoint/constants/TagType';
 import { discountTag, type ShopNormalData } from '../../../shared/trade/ShopNormalData';
@@ -69,7 +68,7 @@ export class MysteryShopPanel extends skinned(BaseView, MysteryShopSkin) {
 
   UpdateContent(): void {
     const goods = [...GG.ShopManage.MysteryDateLis].sort((one, other) => placeOf(one) - placeOf(other));
-    this.list.dataProvider = new ArrayCollection(goods.map(asGoods));
+    this.list.dataProvider = goods.map(asGoods);
     const isFree = this._isFree;
     this.free.visible = isFree;
     this.expendIcon.visible = this.freshTime.visible = !isFree;

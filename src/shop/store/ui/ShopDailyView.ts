@@ -2,7 +2,6 @@ import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { TextFlowMaker } from '../../../core/text/TextFlowMaker';
 import { DateUtils } from '../../../core/time/DateUtils';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { gridList } from '../../../engine/ui/List';
 import { label } from '../../../engine/ui/parts';
 import { scroller } from '../../../engine/ui/Scroller';
@@ -93,7 +92,7 @@ export class ShopDailyView extends skinned(BaseView, ShopDailySkin) {
 
   UpdateContent(): void {
     const shown = this._isTabbed ? this._shelves[this.listTab.selectedIndex]?.goods : this._goods;
-    this.list.dataProvider = new ArrayCollection([...(shown ?? [])]);
+    this.list.dataProvider = shown ?? [];
   }
 
   private get _isTabbed(): boolean {
@@ -110,7 +109,7 @@ export class ShopDailyView extends skinned(BaseView, ShopDailySkin) {
     UIHelper.SetVisible(this.shelves, isTabbed);
     this.goods.top = top;
     this._shelves = isTabbed ? shelvesOf(this._goods) : [];
-    this.listTab.dataProvider = new ArrayCollection(this._shelves);
+    this.listTab.dataProvider = this._shelves;
     this.listTab.selectedIndex = 0;
     this._showTips();
   }

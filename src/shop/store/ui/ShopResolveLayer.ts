@@ -2,7 +2,6 @@ import { CommonUtils } from '../../../core/helpers/CommonUtils';
 import { MoneyConst } from '../../../core/money/MoneyConst';
 import { buyGoods } from '../../../core/registry/dialogs';
 import { GG } from '../../../core/registry/GG';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
 import { group } from '../../../engine/ui/Group';
 import { list } from '../../../engine/ui/List';
@@ -43,6 +42,6 @@ export class ShopResolveLayer extends skinned(PopupView, ShopResolveSkin) {
   UpdateContent(): void {
     this.priceIcon.type = MoneyConst.JingZhuang;
     this.priceIcon.price = CommonUtils.overLength(GG.ShopManage.getBuyItemNums(MoneyConst.JingZhuang));
-    this.listView.dataProvider = new ArrayCollection(GG.UserBag.getBagEquipByLevelSort(ITEM_QUALITY.ORANGE_QUALITY));
+    this.listView.dataProvider = GG.UserBag.getBagEquipByLevelSort(ITEM_QUALITY.ORANGE_QUALITY);
   }
 }

@@ -1,5 +1,4 @@
 import { Touch } from '../../../engine/input/touch';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import type { ListItemEvent } from '../../../engine/ui/events';
 import { gridList } from '../../../engine/ui/List';
 import { image } from '../../../engine/ui/parts';
@@ -35,7 +34,7 @@ export class ChatFaceView extends skinned(ItemRenderer, ChatFaceSkin) {
   /** Told the number of the face, from 1. */
   constructor(private _callback?: (face: number) => void) {
     super();
-    this.faceGroup.dataProvider = new ArrayCollection(faces);
+    this.faceGroup.dataProvider = faces;
   }
 
   SetPos(x: number, y: number): void {

@@ -1,6 +1,5 @@
 import { LocationProperty } from '../../../core/host/LocationProperty';
 import { GG } from '../../../core/registry/GG';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
 import type { ListItemEvent } from '../../../engine/ui/events';
 import { group } from '../../../engine/ui/Group';
@@ -74,7 +73,7 @@ export class ChatInputView extends skinned(ItemRenderer, ChatInputSkin) {
 
   protected override addEvents(): void {
     const { Shortcut = '' } = GG.Config.ChatConstConfig ?? {};
-    this.sentenceList.dataProvider = new ArrayCollection(Shortcut.split('\n').filter(Boolean));
+    this.sentenceList.dataProvider = Shortcut.split('\n').filter(Boolean);
     this.AddClick(this.biaoQingBtn, this._chooseFace);
     this.AddClick(this.Jt, () => this._showSentences(!this.TipB.visible));
     this.AddClick(this.sendBtn, this._send);

@@ -4,7 +4,6 @@ import { CommonUtils } from '../../../core/helpers/CommonUtils';
 import { LocationProperty } from '../../../core/host/LocationProperty';
 import { GG } from '../../../core/registry/GG';
 import type { DisplayObject } from '../../../engine/display/DisplayObject';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
 import { column, group } from '../../../engine/ui/Group';
 import { image, label } from '../../../engine/ui/parts';
@@ -82,7 +81,7 @@ export class ChatPanel extends skinned(PopupView, ChatSkin) {
     super.OnOpen();
     FubenBossWinView.ishowHand = false;
     const tabs = LocationProperty.IsShowCuServer() ? [...channels, '客服'] : channels;
-    this.bar.dataProvider = new ArrayCollection(tabs);
+    this.bar.dataProvider = tabs;
     this.bar.selectedIndex = tab;
     this._showTab(tab);
     this.input.SetText(copied.name || GG.Chat.draft);

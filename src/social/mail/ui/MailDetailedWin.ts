@@ -1,7 +1,6 @@
 import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { TextFlowMaker } from '../../../core/text/TextFlowMaker';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
 import { column, group } from '../../../engine/ui/Group';
 import { rowList } from '../../../engine/ui/List';
@@ -67,7 +66,7 @@ export class MailDetailedWin extends skinned(PopupView, MailContentSkin) {
   private _show(): void {
     const { text = '', item = [], receive = 0 } = GG.MailModel.getCurrentMail() ?? {};
     this.textLabel.textFlow = TextFlowMaker.generateTextFlow(text);
-    this.itemList.dataProvider = new ArrayCollection(item);
+    this.itemList.dataProvider = item;
     const hasGifts = item.length > 0;
     for (const control of [this.gifts, this.taking]) UIHelper.SetVisible(control, hasGifts);
     UIHelper.SetVisible(this.desc, !hasGifts);

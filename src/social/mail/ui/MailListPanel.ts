@@ -1,6 +1,5 @@
 import { GG } from '../../../core/registry/GG';
 import { DisplayEvent } from '../../../engine/display/DisplayObject';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
 import { type ListItemEvent, UIEvent } from '../../../engine/ui/events';
 import { list } from '../../../engine/ui/List';
@@ -55,7 +54,7 @@ export class MailListPanel extends skinned(BaseView, MailListSkin) {
 
   setMailData(): void {
     const mails = GG.MailModel.mailData.sort(byUrgency);
-    this.list.dataProvider = new ArrayCollection([...mails]);
+    this.list.dataProvider = mails;
     this.noMailTip.visible = !mails.length;
     this.btnGetAll.visible = mails.some(({ receive }) => !receive);
     this._showArrows();

@@ -1,6 +1,5 @@
 import { rowsOf } from '../../../config/tables';
 import { GG } from '../../../core/registry/GG';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import type { ListItemEvent } from '../../../engine/ui/events';
 import { column, group } from '../../../engine/ui/Group';
 import { gridList } from '../../../engine/ui/List';
@@ -47,7 +46,7 @@ export class ChangeHeadBg extends skinned(PopupView, ChangeHeadBgSkin) {
     const isLocked = ({ id }: HeadFrameRow) => Number(!(id in headKuangInfo));
     // What the player has comes first.
     const frames = rowsOf(GG.Config.ChangeAvatarConfig).sort((one, other) => isLocked(one) - isLocked(other));
-    this.list.dataProvider = new ArrayCollection(frames);
+    this.list.dataProvider = frames;
     this._choose(
       Math.max(
         0,

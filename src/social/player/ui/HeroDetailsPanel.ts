@@ -112,7 +112,7 @@ export class HeroDetailsPanel extends skinned(PopupView, HeroOtherInfoSkin) {
     this._showStars(general.chiefstarData);
     this._showSkills(general);
     const attributes = [attack, defence, life].map((type, at) => ({ type: type!, value: baseattr[at] ?? 0 }));
-    this.attrList1.dataProvider = new ArrayCollection(GeneralAttributeUp2.HandleAttrsForList(attributes));
+    this.attrList1.dataProvider = GeneralAttributeUp2.HandleAttrsForList(attributes);
     this._showGear(general);
   }
 
@@ -122,7 +122,7 @@ export class HeroDetailsPanel extends skinned(PopupView, HeroOtherInfoSkin) {
       item.parser({ id, count: 1, level, otherdatas: { starlv } });
       return item;
     });
-    this.jxList.dataProvider = new ArrayCollection(items);
+    this.jxList.dataProvider = items;
     UIHelper.SetVisible(this.gpStars, items.length > 0);
   }
 

@@ -1,5 +1,4 @@
 import { GG } from '../../../core/registry/GG';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
 import type { ListItemEvent } from '../../../engine/ui/events';
 import { column, group, row } from '../../../engine/ui/Group';
@@ -120,10 +119,10 @@ export class PlayerDetailsPanel extends skinned(PlayerCard, PlayerOtherInfoSkin)
     const skills = (profile.hejiSkill ?? []).flatMap(({ id: skillId = 0, star: level = 0 }) =>
       skillId > 0 ? { skillId, level, unlockLevel: 0, isLocked: false, isTrial: false } : [],
     );
-    this.skillList.dataProvider = new ArrayCollection(skills);
+    this.skillList.dataProvider = skills;
     UIHelper.SetVisible(this.gpSkills, skills.length > 0);
     const { dunshuList: books = [] } = profile;
-    this.dunshuList.dataProvider = new ArrayCollection([...books]);
+    this.dunshuList.dataProvider = books;
     UIHelper.SetVisible(this.gpBooks, books.length > 0);
   }
 
@@ -134,8 +133,8 @@ export class PlayerDetailsPanel extends skinned(PlayerCard, PlayerOtherInfoSkin)
 
   private _showFormation(generals: Profile['outpetList'] = []): void {
     const slots = Array.from({ length: 2 * line }, (_, slot) => generals.find(({ pos }) => pos === slot + 1) ?? {});
-    this.list1.dataProvider = new ArrayCollection(slots.slice(0, line));
-    this.list2.dataProvider = new ArrayCollection(slots.slice(line));
+    this.list1.dataProvider = slots.slice(0, line);
+    this.list2.dataProvider = slots.slice(line);
   }
 
   private _openGeneral({ item: { dbid, pos } }: ListItemEvent<Sproto['outpet_simple_data']>): void {

@@ -1,7 +1,6 @@
 import { Checker } from '../../../../core/checks/Checker';
 import { MoneyConst } from '../../../../core/money/MoneyConst';
 import { GG } from '../../../../core/registry/GG';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { gridList } from '../../../../engine/ui/List';
 import { label } from '../../../../engine/ui/parts';
 import { skinned } from '../../../../engine/ui/skin';
@@ -28,7 +27,7 @@ export class HeroEquipBerebornReward extends skinned(PopupView, HeroEquipBerebor
     if (!piece) return;
     const { configID: id, attrs: growth = {}, handle } = piece;
     const slot = piece.itemConfig.subType;
-    this.list.dataProvider = new ArrayCollection(rebirthReturns(GG.Config, { id, slot, growth }));
+    this.list.dataProvider = rebirthReturns(GG.Config, { id, slot, growth });
     this.price.type = MoneyConst.yuanbao;
     this.price.price = price;
     this.follow(() => this.price.setMyCount(GG.actorModel.GetNum(MoneyConst.yuanbao)));

@@ -3,7 +3,6 @@ import { ItemConfig as Scores } from '../../../../config/ItemConfig';
 import { rowsOf } from '../../../../config/tables';
 import { type Attribute, AttributeData } from '../../../../core/attr/AttributeData';
 import { GG } from '../../../../core/registry/GG';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { button } from '../../../../engine/ui/Button';
 import { column, grid, row } from '../../../../engine/ui/Group';
 import { Label } from '../../../../engine/ui/Label';
@@ -114,7 +113,7 @@ export class HeroEquipDetailPanel extends skinned(PopupView, HeroEquipDetailSkin
       line.text = `${activation}件效果 : ${texts.join('，')}`;
       line.textColor = worn >= activation ? Color.Green : Color.White;
     }
-    this.suitPieces.dataProvider = new ArrayCollection([...GG.HeroEquipModel.GetSuitEquipIdArr(suit)]);
+    this.suitPieces.dataProvider = GG.HeroEquipModel.GetSuitEquipIdArr(suit);
     return tiers.flatMap(({ activation, Attributes }) => (worn >= activation ? Attributes : []));
   }
 

@@ -1,6 +1,5 @@
 import { Checker, type Cost } from '../../../../core/checks/Checker';
 import { GG } from '../../../../core/registry/GG';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { gridList } from '../../../../engine/ui/List';
 import { image, label } from '../../../../engine/ui/parts';
 import { skinned } from '../../../../engine/ui/skin';
@@ -90,7 +89,7 @@ export class HeroBwIdentifyPanel extends skinned(TreasurePage, HeroBwIdentifySki
     this.labAttrs.text = attributeLines(attrs) || hint;
     this.labAttrs.textColor = attrs.length ? tierColor(attrQuality) : Color.White1Color;
     const skills = attrs.length ? [...skillIds, ...(treasure?.getCampSkill() ?? [])] : unknownSkills;
-    this.skills.dataProvider = new ArrayCollection(skills);
+    this.skills.dataProvider = skills;
     this.lbNoSkill.visible = !skills.length;
     const isPriced = (this.chosen?.quality ?? 0) >= priced;
     this.step.show(isPriced ? (this._cost ?? []).slice(0, 1) : []);

@@ -1,6 +1,5 @@
 import { Checker } from '../../../../core/checks/Checker';
 import { GG } from '../../../../core/registry/GG';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { button } from '../../../../engine/ui/Button';
 import { checkBox } from '../../../../engine/ui/CheckBox';
 import { row } from '../../../../engine/ui/Group';
@@ -98,8 +97,8 @@ export class HeroBwRecoinPanel extends skinned(TreasurePage, HeroBwRecoinSkin) {
     this.labNewAttrs.text = attributeLines(tempAttrs) || '随机属性值';
     this.labNewAttrs.textColor = tempAttrs.length ? tierColor(tempAttrQuality) : Color.GreenColor;
     const skillIds = treasure?.skillIds ?? unknownSkills;
-    this.skills.dataProvider = new ArrayCollection([...skillIds]);
-    this.newSkills.dataProvider = new ArrayCollection(tempSkillIds.length ? [...tempSkillIds] : skillIds.map(() => 0));
+    this.skills.dataProvider = skillIds;
+    this.newSkills.dataProvider = tempSkillIds.length ? [...tempSkillIds] : skillIds.map(() => 0);
     this._showLuck();
     this._showPrice();
   }

@@ -1,6 +1,5 @@
 import { MessageDef } from '../../../../core/events/MessageDef';
 import { GG } from '../../../../core/registry/GG';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { button } from '../../../../engine/ui/Button';
 import type { ListItemEvent } from '../../../../engine/ui/events';
 import { list } from '../../../../engine/ui/List';
@@ -42,7 +41,7 @@ export class HeroBwUpQuaCampChoosePanel extends skinned(PopupView, HeroBwUpQuaCa
   override OnOpen(campId = 0, quality = 0): void {
     super.OnOpen();
     const camps = inheritableCamps(GG.Config, { campId, quality }, GG.HeroTreasureModel.chosenMaterials);
-    this.list.dataProvider = new ArrayCollection(camps);
+    this.list.dataProvider = camps;
     this.AddItemClick(this.list, ({ item }: ListItemEvent<Camp>) => {
       GG.HeroTreasureModel.qualityUp.chooseCampId = item.campId;
     });

@@ -1,6 +1,5 @@
 import { MessageDef } from '../../../../core/events/MessageDef';
 import { GG } from '../../../../core/registry/GG';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { button } from '../../../../engine/ui/Button';
 import { gridList } from '../../../../engine/ui/List';
 import { image } from '../../../../engine/ui/parts';
@@ -50,7 +49,7 @@ export class HeroBwUpQuaChoosePanel extends skinned(PopupView, HeroBwUpChooseSki
   override OnOpen(handle = 0, quality = 0): void {
     super.OnOpen();
     this.follow(() => {
-      this.list.dataProvider = new ArrayCollection(GG.HeroTreasureModel.materialsFor(handle, quality));
+      this.list.dataProvider = GG.HeroTreasureModel.materialsFor(handle, quality);
     });
     this.AddClick(this.btnSure, () => this.CloseSelf());
   }

@@ -1,7 +1,6 @@
 import { rowsOf } from '../../../../config/tables';
 import { MessageDef } from '../../../../core/events/MessageDef';
 import { GG } from '../../../../core/registry/GG';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { button } from '../../../../engine/ui/Button';
 import { checkBox } from '../../../../engine/ui/CheckBox';
 import type { ListItemEvent } from '../../../../engine/ui/events';
@@ -95,7 +94,7 @@ export class HeroBwWishSkillChoosePanel extends skinned(PopupView, HeroBwWishSki
     super.OnOpen();
     HeroBwWishSkillChoosePanel.skillList = [...GG.HeroTreasureModel.wishSkills];
     const skills = rowsOf(GG.Config.baowuSkillConfig).filter(({ level }) => level === finest);
-    this.skillsList.dataProvider = new ArrayCollection(skills.sort((one, other) => other.id - one.id));
+    this.skillsList.dataProvider = skills.sort((one, other) => other.id - one.id);
     this._showWishes();
     this.observe(MessageDef.BAOWU_SKILL_CHOOSE, this._showWishes);
     this.AddItemClick(this.wishList, ({ item }: ListItemEvent<number>) => GG.ViewManager.open('RecoinSkillTips', item));
@@ -103,7 +102,7 @@ export class HeroBwWishSkillChoosePanel extends skinned(PopupView, HeroBwWishSki
   }
 
   private _showWishes(): void {
-    this.wishList.dataProvider = new ArrayCollection([...HeroBwWishSkillChoosePanel.skillList]);
+    this.wishList.dataProvider = HeroBwWishSkillChoosePanel.skillList;
   }
 
   private _confirm(): void {

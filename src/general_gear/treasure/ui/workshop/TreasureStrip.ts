@@ -1,5 +1,4 @@
 import { GG } from '../../../../core/registry/GG';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { button } from '../../../../engine/ui/Button';
 import type { ListItemEvent } from '../../../../engine/ui/events';
 import { row } from '../../../../engine/ui/Group';
@@ -51,7 +50,7 @@ export class TreasureStrip extends skinned(Component, TreasureStripSkin) {
   show(treasures: readonly HeroTreasureInfo[], handle: number): void {
     const sorted = [...treasures].sort((one, other) => one.quality - other.quality);
     this.gpEmpty.visible = !treasures.length;
-    this.list.dataProvider = new ArrayCollection(sorted);
+    this.list.dataProvider = sorted;
     this.list.selectedIndex = Math.max(
       0,
       sorted.findIndex((treasure) => treasure.handle === handle),

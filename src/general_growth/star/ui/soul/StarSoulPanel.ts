@@ -1,5 +1,4 @@
 import { GG } from '../../../../core/registry/GG';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { group, row } from '../../../../engine/ui/Group';
 import { image, label } from '../../../../engine/ui/parts';
 import { skinned } from '../../../../engine/ui/skin';
@@ -39,7 +38,7 @@ export class StarSoulPanel extends skinned(PopupView, starSoulSkin) {
   protected override childrenCreated(): void {
     super.childrenCreated();
     const names = ['天赋', '成长', '共鸣', '升星'];
-    this.tabBar.dataProvider = new ArrayCollection(names.map((name) => ({ name })));
+    this.tabBar.dataProvider = names.map((name) => ({ name }));
     this.tabBar.selectedIndex = 0;
   }
 

@@ -1,6 +1,5 @@
 import { CommonUtils } from '../../../../core/helpers/CommonUtils';
 import { GG } from '../../../../core/registry/GG';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { Component } from '../../../../engine/ui/Component';
 import { group } from '../../../../engine/ui/Group';
 import { list } from '../../../../engine/ui/List';
@@ -38,7 +37,7 @@ const LadderRankingSkin = skin(
 /** A ranking of the season's ladder, and the player himself beneath it. */
 export class LadderRanking extends skinned(Component, LadderRankingSkin) {
   show(players: readonly RankedPlayer[] = []): void {
-    this.list.dataProvider = new ArrayCollection([...players]);
+    this.list.dataProvider = players;
   }
 
   /** 0 as `place` for a player who is not among them. */

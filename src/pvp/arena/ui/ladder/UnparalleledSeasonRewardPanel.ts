@@ -1,7 +1,6 @@
 import type { ConfigTables } from '../../../../config/tables';
 import { rowsOf } from '../../../../config/tables';
 import { GG } from '../../../../core/registry/GG';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { list, rowList } from '../../../../engine/ui/List';
 import { image, label } from '../../../../engine/ui/parts';
 import { scroller } from '../../../../engine/ui/Scroller';
@@ -32,7 +31,7 @@ export class UnparalleledSeasonRewardsItem extends skinned(ItemRenderer<TierRow>
     this.imgIcon.source = iconOfTier(avatarid);
     const score = GG.Config.OverlordPromotionconfig?.[type]?.VictoryIntegral ?? 0;
     this.labDesc.text = rank > 0 ? `排名：${rank}` : `积分：${score}`;
-    this.list.dataProvider = new ArrayCollection([...(GG.Config.OverlordSegmentconfig?.[type]?.reward ?? [])]);
+    this.list.dataProvider = GG.Config.OverlordSegmentconfig?.[type]?.reward ?? [];
   }
 }
 
@@ -51,6 +50,6 @@ export class UnparalleledSeasonRewardPanel extends skinned(BaseView, Unparallele
   static override TITLE = '赛季奖励';
 
   override OnOpen(): void {
-    this.list.dataProvider = new ArrayCollection(rowsOf(GG.Config.OverlordAvatarconfig).reverse());
+    this.list.dataProvider = rowsOf(GG.Config.OverlordAvatarconfig).reverse();
   }
 }

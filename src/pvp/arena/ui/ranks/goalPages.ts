@@ -1,6 +1,5 @@
 import { GG } from '../../../../core/registry/GG';
 import { TextFlowMaker } from '../../../../core/text/TextFlowMaker';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { list } from '../../../../engine/ui/List';
 import { label } from '../../../../engine/ui/parts';
 import { scroller } from '../../../../engine/ui/Scroller';
@@ -22,7 +21,7 @@ const ArenaNewReachRewardSkin = skin(
 abstract class GoalPage extends skinned(BaseView, ArenaNewReachRewardSkin) {
   protected show(caption: string, value: number, rows: readonly object[]): void {
     this.labRank.textFlow = [{ text: caption }, { text: String(value), style: { color: Color.Gold } }];
-    this.list.dataProvider = new ArrayCollection([...rows]);
+    this.list.dataProvider = rows;
   }
 }
 

@@ -7,7 +7,6 @@ import { GG } from '../../../../core/registry/GG';
 import { StringUtils } from '../../../../core/text/StringUtils';
 import { DateFormats } from '../../../../core/time/DateFormats';
 import { GameServer } from '../../../../core/time/GameServer';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { button } from '../../../../engine/ui/Button';
 import type { ListItemEvent } from '../../../../engine/ui/events';
 import { column, group, row } from '../../../../engine/ui/Group';
@@ -173,14 +172,14 @@ export class ArenaWorldPanel extends skinned(BaseView, ArenaWorldSkin) {
   }
 
   private _showRecords(): void {
-    this.listRecord.dataProvider = new ArrayCollection([...GG.ArenaWorldModel.records]);
+    this.listRecord.dataProvider = GG.ArenaWorldModel.records;
   }
 
   private _showBoxes(): void {
     const { hasChallenge, stageFlag } = GG.ArenaWorldModel;
     this.barStage.value = hasChallenge;
     const boxes = Array.from({ length: STAGE_BOX_NUM }, (_, idx) => ({ idx, isGet: stageFlag > idx }));
-    this.listBox.dataProvider = new ArrayCollection(boxes);
+    this.listBox.dataProvider = boxes;
   }
 
   /** Boxes count from 1. One that is not earned yet only shows what it holds. */

@@ -1,7 +1,6 @@
 import { LocationProperty } from '../../../../core/host/LocationProperty';
 import { openRecharge } from '../../../../core/registry/dialogs';
 import { GG } from '../../../../core/registry/GG';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { row } from '../../../../engine/ui/Group';
 import { rowList } from '../../../../engine/ui/List';
 import { image, label } from '../../../../engine/ui/parts';
@@ -34,7 +33,7 @@ export class DailyFirstChargeWin extends skinned(PosterPopup, DailyFirstChargeSk
   override OnOpen(): void {
     super.OnOpen();
     this.AddClick(this.btnAct, this._act);
-    this.rewards.dataProvider = new ArrayCollection([...(GG.Config.WelfareBaseConfig?.dailychargereward ?? [])]);
+    this.rewards.dataProvider = GG.Config.WelfareBaseConfig?.dailychargereward ?? [];
     this.follow(this.UpdateContent);
   }
 

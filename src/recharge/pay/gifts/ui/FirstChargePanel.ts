@@ -3,7 +3,6 @@ import { LocationProperty } from '../../../../core/host/LocationProperty';
 import { openRecharge } from '../../../../core/registry/dialogs';
 import { GG } from '../../../../core/registry/GG';
 import { TextFlowMaker } from '../../../../core/text/TextFlowMaker';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { column, group } from '../../../../engine/ui/Group';
 import { rowList } from '../../../../engine/ui/List';
 import { image, label } from '../../../../engine/ui/parts';
@@ -65,7 +64,7 @@ export class FirstChargePanel extends skinned(FullView, FirstChargePanelSkin) {
 
   override OnOpen(tab = 0): void {
     super.OnOpen();
-    this.tabs.dataProvider = new ArrayCollection(this._rows);
+    this.tabs.dataProvider = this._rows;
     this.tabs.selectedIndex = tab;
     this.tabs.validateNow();
     UIHelper.SetScrollHIndex(this.tabs, tab - 1);
@@ -88,7 +87,7 @@ export class FirstChargePanel extends skinned(FullView, FirstChargePanelSkin) {
     this.best.show(row);
     this.lbPower.text = row.powertitle ?? '';
     this.lbValue.textFlow = TextFlowMaker.generateTextFlow(row.valuetitle ?? '');
-    this.rewards.dataProvider = new ArrayCollection([...row.item]);
+    this.rewards.dataProvider = row.item;
     this.lbProgress.text = `已充值${recharged}元`;
     this.imgTaken.visible = isTaken && recharged >= row.recharge;
     this.btnAct.visible = !this.imgTaken.visible;

@@ -1,6 +1,5 @@
 import { rowsOf } from '../../../../config/tables';
 import { GG } from '../../../../core/registry/GG';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { label } from '../../../../engine/ui/parts';
 import { skinned } from '../../../../engine/ui/skin';
 import { TagType } from '../../../../redpoint/constants/TagType';
@@ -44,6 +43,6 @@ export class LianXuRechargePanel extends skinned(OpeningRechargePage, LianXuRech
     this.lbToday.visible = today >= (GG.Config.FirstRechargeBaseConfig?.everrechargeLimit ?? Infinity);
     const orderOf = ({ id, day }: { id: number; day: number }) => day + (isDaysRewardTaken(id) ? last : 0);
     const rows = rowsOf(GG.Config.EverRechargeConfig);
-    this.list.dataProvider = new ArrayCollection(rows.sort((one, other) => orderOf(one) - orderOf(other)));
+    this.list.dataProvider = rows.sort((one, other) => orderOf(one) - orderOf(other));
   }
 }

@@ -1,6 +1,5 @@
 import { rowsOf } from '../../../../config/tables';
 import { GG } from '../../../../core/registry/GG';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { column } from '../../../../engine/ui/Group';
 import { list, rowList } from '../../../../engine/ui/List';
 import { label } from '../../../../engine/ui/parts';
@@ -36,7 +35,7 @@ export class NewDailyFirstChargeWin extends skinned(BaseView, NewDailyFirstCharg
     const [first] = tiers;
     this.best.show(first ?? {});
     this.lbText.text = first?.dec ?? '';
-    this.tiers.dataProvider = new ArrayCollection(tiers);
+    this.tiers.dataProvider = tiers;
     this.tiers.selectedIndex = 0;
     this.AddItemClick(this.tiers, this._showRewards);
     this.AddClick(this.btnJoin, this._join);
@@ -45,7 +44,7 @@ export class NewDailyFirstChargeWin extends skinned(BaseView, NewDailyFirstCharg
 
   private _showRewards(): void {
     const { reward = [] }: Partial<DailyTierRow> = this.tiers.selectedItem ?? {};
-    this.rewards.dataProvider = new ArrayCollection([...reward]);
+    this.rewards.dataProvider = reward;
   }
 
   private _join(): void {

@@ -1,7 +1,6 @@
 import { MessageDef } from '../../../../core/events/MessageDef';
 import { BitUtil } from '../../../../core/helpers/BitUtil';
 import { GG } from '../../../../core/registry/GG';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { group } from '../../../../engine/ui/Group';
 import type { Image } from '../../../../engine/ui/Image';
 import { type List, rowList } from '../../../../engine/ui/List';
@@ -76,7 +75,7 @@ export class NewRechargeAnyPanel extends skinned(BaseView, NewRechargeAwardAnySk
     this.observe(MessageDef.PLAYER_HEAD_INIT, this._wearFrame);
     this.imgBg.source = RechargeModel.GetFirstRechargeList()[this.rank]?.pic || this.picture;
     for (const [at, list] of this._lists.entries()) {
-      list.dataProvider = new ArrayCollection([...(this._tier?.show[at]?.rewards ?? [])]);
+      list.dataProvider = this._tier?.show[at]?.rewards ?? [];
     }
     this.pulse.play();
     this.follow(this._show);

@@ -1,7 +1,6 @@
 import { rowsOf } from '../../../../config/tables';
 import { LocationProperty } from '../../../../core/host/LocationProperty';
 import { GG } from '../../../../core/registry/GG';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { button } from '../../../../engine/ui/Button';
 import type { ListItemEvent } from '../../../../engine/ui/events';
 import { group, row } from '../../../../engine/ui/Group';
@@ -84,7 +83,7 @@ export class NewRechargeDailyPanel extends skinned(PopupView, NewRechargeDailySk
     const isOpen = ({ key, row }: (typeof tiers)[number]) =>
       hasDailyReward(key) || row.recharge > GG.FuliModel.dailyrecharge;
     this._key = tiers.find(isOpen)?.key ?? 1;
-    this.tiers.dataProvider = new ArrayCollection(tiers.map(({ key, row }) => ({ key, recharge: row.recharge })));
+    this.tiers.dataProvider = tiers.map(({ key, row }) => ({ key, recharge: row.recharge }));
     this.AddItemClick(this.tiers, ({ itemIndex }: ListItemEvent) => this._choose(tiers[itemIndex]?.key));
     this.AddClick(this.btnNext, () => this._choose(this._key + 1));
     this.AddClick(this.btnBuy, () => GG.RechargeModel.sendRecharge(this._tier?.rechargeid ?? 0));
@@ -107,7 +106,7 @@ export class NewRechargeDailyPanel extends skinned(PopupView, NewRechargeDailySk
     this.tiers.selectedIndex = all.findIndex((one) => one.key === key);
     this.btnNext.visible = key !== all.at(-1)?.key;
     if (best) this.best.data = best;
-    this.rewards.dataProvider = new ArrayCollection([...tier.reward]);
+    this.rewards.dataProvider = tier.reward;
     this.lbAmount.text = `${canTake ? 0 : tier.recharge}元`;
     this.btnTake.visible = canTake;
     UIHelper.ShowRedPoint(this.btnTake, canTake);
@@ -118,7 +117,7 @@ export class NewRechargeDailyPanel extends skinned(PopupView, NewRechargeDailySk
 
   private _showDays({ rewardcombo }: DailyTierRow): void {
     const { _key: tier } = this;
-    this.days.dataProvider = new ArrayCollection(rewardcombo.map(([days, reward]) => ({ tier, days, reward })));
+    this.days.dataProvider = rewardcombo.map(([days, reward]) => ({ tier, days, reward }));
     const marks = rewardcombo.map(([days], at) => ({ days, x: at * (dayWidth + gap) + dayWidth / 2 }));
     this.imgTrack.width = (marks.at(-1)?.x ?? 0) + 4;
     this.imgBar.width = daysBar(GG.FuliModel.dailyrginfos[tier - 1]?.daycnt ?? 0, marks);

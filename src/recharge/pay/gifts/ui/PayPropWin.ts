@@ -1,7 +1,6 @@
 import { rowsOf } from '../../../../config/tables';
 import { LocationProperty } from '../../../../core/host/LocationProperty';
 import { GG } from '../../../../core/registry/GG';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { gridList } from '../../../../engine/ui/List';
 import { image } from '../../../../engine/ui/parts';
 import { skinned } from '../../../../engine/ui/skin';
@@ -40,7 +39,7 @@ export class PayPropWin extends skinned(PopupView, PayPropSkin) {
   override OnOpen(itemId = 0, _handle = 0, endTime = 0): void {
     super.OnOpen();
     this._offers = PayPropWin.GetPayConfig(itemId);
-    this.tabs.dataProvider = new ArrayCollection(this._offers.map(({ Id }) => ({ name: priceText(Id) })));
+    this.tabs.dataProvider = this._offers.map(({ Id }) => ({ name: priceText(Id) }));
     this.tabs.selectedIndex = 0;
     UIHelper.SetVisible(this.tabs, this._offers.length > 1);
     this.AddItemClick(this.tabs, () => this.UpdateContent());
@@ -56,7 +55,7 @@ export class PayPropWin extends skinned(PopupView, PayPropSkin) {
 
   UpdateContent(): void {
     const { _offer: offer } = this;
-    this.rewards.dataProvider = new ArrayCollection([...(offer?.items ?? [])]);
+    this.rewards.dataProvider = offer?.items ?? [];
     this.btnBuy.visible = offer !== undefined;
     this.btnBuy.label = `${priceText(offer?.Id ?? 0)}购买`;
   }

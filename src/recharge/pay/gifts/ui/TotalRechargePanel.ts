@@ -1,6 +1,5 @@
 import { rowsOf } from '../../../../config/tables';
 import { GG } from '../../../../core/registry/GG';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { image } from '../../../../engine/ui/parts';
 import { skinned } from '../../../../engine/ui/skin';
 import { TagType } from '../../../../redpoint/constants/TagType';
@@ -37,6 +36,6 @@ export class TotalRechargePanel extends skinned(OpeningRechargePage, TotalRechar
     this.imgBg.source = picture;
     this.imgName.source = name;
     const taken = rows.filter(({ id }) => rewardState.has(id));
-    this.list.dataProvider = new ArrayCollection([...rows.filter((row) => !taken.includes(row)), ...taken]);
+    this.list.dataProvider = [...rows.filter((row) => !taken.includes(row)), ...taken];
   }
 }

@@ -1,6 +1,5 @@
 import { rowsOf } from '../../../../config/tables';
 import { GG } from '../../../../core/registry/GG';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { list } from '../../../../engine/ui/List';
 import { scroller } from '../../../../engine/ui/Scroller';
 import { skinned } from '../../../../engine/ui/skin';
@@ -26,6 +25,6 @@ export class FuliGiveGoldMainPanel extends skinned(PopupView, FuliGiveGoldMainSk
     const isTaken = ({ id }: PresentGoldRow) => Number(GG.FuliModel.isReceiveGold(id));
     const rows = rowsOf(GG.Config.PresentGoldConfig);
     rows.sort((one, other) => isTaken(one) - isTaken(other) || one.id - other.id);
-    this.list.dataProvider = new ArrayCollection(rows);
+    this.list.dataProvider = rows;
   }
 }

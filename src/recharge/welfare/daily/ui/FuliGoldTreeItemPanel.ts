@@ -1,5 +1,4 @@
 import { GG } from '../../../../core/registry/GG';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { column } from '../../../../engine/ui/Group';
 import { rowList } from '../../../../engine/ui/List';
 import { label } from '../../../../engine/ui/parts';
@@ -38,7 +37,7 @@ export class FuliGoldTreeItemPanel extends skinned(PopupView, FuliGoldTreeItemSk
       { text: `${shakes}次`, style: { color: countColor } },
       { text: ',可额外获得:', style: { color: textColor } },
     ];
-    this.itemList.dataProvider = new ArrayCollection([...(GG.Config.CashCowBoxConfig?.[this._boxId]?.box ?? [])]);
+    this.itemList.dataProvider = GG.Config.CashCowBoxConfig?.[this._boxId]?.box ?? [];
     this.btnReceive.redPoint.visible = true;
     this.AddClick(this.btnReceive, this._claim);
     this.follow(this._showState);

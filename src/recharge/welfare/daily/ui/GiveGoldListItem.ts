@@ -1,5 +1,4 @@
 import { GG } from '../../../../core/registry/GG';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { rowList } from '../../../../engine/ui/List';
 import { image, label } from '../../../../engine/ui/parts';
 import { skin, skinned } from '../../../../engine/ui/skin';
@@ -37,7 +36,7 @@ export class GiveGoldListItem extends skinned(ItemRenderer<PresentGoldRow>, Give
     const isReached = addDayCount >= days;
     const isTaken = GG.FuliModel.isReceiveGold(id);
     this.addDayLaberl.text = `累计登陆${days}天`;
-    this.itemList.dataProvider = new ArrayCollection([...item]);
+    this.itemList.dataProvider = item;
     this.dayLabel.textFlow = [{ text: `${addDayCount}天/`, style: { color: few } }, { text: `${days}天` }];
     this.dayLabel.visible = !isReached;
     this.receiveBtn.visible = this.receiveBtn.redPoint.visible = isReached && !isTaken;

@@ -1,5 +1,4 @@
 import { GG } from '../../../../core/registry/GG';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { button } from '../../../../engine/ui/Button';
 import { group, row } from '../../../../engine/ui/Group';
 import { list } from '../../../../engine/ui/List';
@@ -55,7 +54,7 @@ export class FuliLifelongNumPanel extends skinned(PopupView, FuliLifelongNumSkin
   RefreshView(): void {
     const digits = String(Math.min(GG.FuliModel.growfundcnt, mostShown)).padStart(4, '0');
     for (const [at, cell] of [this.Sum1, this.Sum2, this.Sum3, this.Sum4].entries()) cell.text = digits[at];
-    this.list.dataProvider = new ArrayCollection(ownFund(FundKind.ByBuyers));
+    this.list.dataProvider = ownFund(FundKind.ByBuyers);
   }
 
   private _showFund(): void {

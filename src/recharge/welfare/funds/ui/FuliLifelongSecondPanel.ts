@@ -1,5 +1,4 @@
 import { GG } from '../../../../core/registry/GG';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { group, row } from '../../../../engine/ui/Group';
 import { image, label } from '../../../../engine/ui/parts';
 import { skinned } from '../../../../engine/ui/skin';
@@ -60,7 +59,7 @@ export class FuliLifelongSecondPanel extends skinned(BaseView, FuliLifelongSecon
 
   RefreshView(): void {
     const rewards = ownFund(FundKind.ByLevel);
-    this.list.dataProvider = new ArrayCollection(rewards);
+    this.list.dataProvider = rewards;
     this.rechargeBtn.label = priceText(payId());
     UIHelper.SetLinkStyleLabel(this.lbBuyers, `${GG.FuliModel.growfundcnt}人已购买`);
     this.btnFuli.redPoint.visible = GG.PeopleGroupModel.IsGroupRed(AllPeopleFund.WELFAREFUND);

@@ -2,7 +2,6 @@ import { LocationProperty } from '../../../../core/host/LocationProperty';
 import { GG } from '../../../../core/registry/GG';
 import { StringUtils } from '../../../../core/text/StringUtils';
 import { TextFlowMaker } from '../../../../core/text/TextFlowMaker';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import type { ListItemEvent } from '../../../../engine/ui/events';
 import { group } from '../../../../engine/ui/Group';
 import { gridList, rowList } from '../../../../engine/ui/List';
@@ -62,8 +61,8 @@ export class MoonFundPanel extends skinned(BaseView, MoonFundSkin) {
   static IsShowTar = isMoonFundShown;
 
   override OnOpen(): void {
-    this.list.dataProvider = new ArrayCollection([...(GG.Config.MoonRewardConfig?.[offeredFund] ?? [])]);
-    this.firstList.dataProvider = new ArrayCollection([...firstRewardsOf(offeredFund)]);
+    this.list.dataProvider = GG.Config.MoonRewardConfig?.[offeredFund] ?? [];
+    this.firstList.dataProvider = firstRewardsOf(offeredFund);
     this.AddClick(this.btnRecharge, this._buy);
     this.AddClick(this.btnGet, () => GG.JLMYModel.sendGetFirstActReward(offeredFund));
     this.AddItemClick(this.list, ({ item }: ListItemEvent<FundDayRow>) => claimDay(item));

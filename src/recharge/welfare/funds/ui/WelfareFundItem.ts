@@ -1,7 +1,6 @@
 import { GG } from '../../../../core/registry/GG';
 import { StringUtils } from '../../../../core/text/StringUtils';
 import { TextFlowMaker } from '../../../../core/text/TextFlowMaker';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { rowList } from '../../../../engine/ui/List';
 import { image, label } from '../../../../engine/ui/parts';
 import { skin, skinned } from '../../../../engine/ui/skin';
@@ -67,7 +66,7 @@ export class WelfareFundItem extends skinned(ItemRenderer<GroupStageRow>, Welfar
     const title = `全服购买达到${StringUtils.addColor(buyCount, Color.BlackFrameGreen)}次可领取`;
     this.lbTitle.textFlow = TextFlowMaker.generateTextFlow(title);
     this.item.data = reward[0];
-    this.itemList.dataProvider = new ArrayCollection(highreward.map((entry) => ({ ...entry, kind: type })));
+    this.itemList.dataProvider = highreward.map((entry) => ({ ...entry, kind: type }));
     this.imgNorGet.visible = hasOrdinary;
     // Also when the season's pass that he had bought is over.
     this.imgGet.visible = status === GroupStatus.All;

@@ -1,5 +1,4 @@
 import { GG } from '../../../../core/registry/GG';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { row } from '../../../../engine/ui/Group';
 import { list } from '../../../../engine/ui/List';
 import { label } from '../../../../engine/ui/parts';
@@ -58,6 +57,6 @@ export class WelfareFundPanel extends skinned(PopupView, WelfareFundSkin) {
     this.lbCount.text = String(fund.value ?? 0);
     const place = ({ id }: GroupStageRow) => order[Getstate(kind, id)];
     const stages = [...(GG.Config.groupbuyOrderConfig?.[kind] ?? [])];
-    this.list.dataProvider = new ArrayCollection(stages.sort((one, other) => place(one) - place(other)));
+    this.list.dataProvider = stages.sort((one, other) => place(one) - place(other));
   }
 }

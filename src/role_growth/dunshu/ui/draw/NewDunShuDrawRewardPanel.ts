@@ -1,5 +1,4 @@
 import { GG } from '../../../../core/registry/GG';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { gridList } from '../../../../engine/ui/List';
 import { label } from '../../../../engine/ui/parts';
 import { scroller } from '../../../../engine/ui/Scroller';
@@ -41,6 +40,6 @@ const NewDunShuDrawRewardSkin = popupSkin(
 export class NewDunShuDrawRewardPanel extends skinned(PopupView, NewDunShuDrawRewardSkin) {
   override OnOpen(chances: readonly Chance[] = []): void {
     super.OnOpen();
-    this.list.dataProvider = new ArrayCollection([...chances]);
+    this.list.dataProvider = chances;
   }
 }

@@ -1,6 +1,5 @@
 import { LocationProperty } from '../../../../core/host/LocationProperty';
 import { GG } from '../../../../core/registry/GG';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { button } from '../../../../engine/ui/Button';
 import { rowList } from '../../../../engine/ui/List';
 import { image, label } from '../../../../engine/ui/parts';
@@ -47,7 +46,7 @@ export class NewDunShuTeQuanPanel extends skinned(PopupView, NewDunShuTeQuanSkin
   private _show(): void {
     const { dunshuPriReward = [], dunshuPriRechargeId = 0 } = GG.Config.LuckBaseConfig ?? {};
     const isOwned = GG.TreasureHuntModel.GetTreasureInfo(this._hunt)?.prioritystatus ?? false;
-    this.list.dataProvider = new ArrayCollection([...dunshuPriReward]);
+    this.list.dataProvider = dunshuPriReward;
     this.labPrice.text = priceText(dunshuPriRechargeId);
     for (const part of [this.labPrice, this.btnBuy]) UIHelper.SetVisible(part, !isOwned);
     UIHelper.SetVisible(this.imgOwned, isOwned);

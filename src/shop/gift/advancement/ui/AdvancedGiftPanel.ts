@@ -1,5 +1,4 @@
 import { GG } from '../../../../core/registry/GG';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { group } from '../../../../engine/ui/Group';
 import { list, rowList } from '../../../../engine/ui/List';
 import { image } from '../../../../engine/ui/parts';
@@ -33,7 +32,7 @@ export class AdvancedGiftPanel extends skinned(FullView, AdvancedGiftSkin) {
 
   override OnOpen(): void {
     super.OnOpen();
-    this.keyList.dataProvider = new ArrayCollection(GG.AdvancedGiftModel.getKeyItemData());
+    this.keyList.dataProvider = GG.AdvancedGiftModel.getKeyItemData();
     this.keyList.selectedIndex = 0;
     this.AddItemClick(this.keyList, () => this.follow(this._show));
     this.follow(this._show);
@@ -45,6 +44,6 @@ export class AdvancedGiftPanel extends skinned(FullView, AdvancedGiftSkin) {
     if (!rows.length) return;
     const stage = RoleGodSoldierModel.GetRoleGSStage();
     const gifts = rows.map((config) => ({ config, isRed: stage >= config.progress, reward: model.stateOf(config) }));
-    this.valueList.dataProvider = new ArrayCollection(gifts.sort(inOrder));
+    this.valueList.dataProvider = gifts.sort(inOrder);
   }
 }

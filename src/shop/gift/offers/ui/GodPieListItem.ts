@@ -1,7 +1,6 @@
 import { GG } from '../../../../core/registry/GG';
 import { StringUtils } from '../../../../core/text/StringUtils';
 import { TextFlowMaker } from '../../../../core/text/TextFlowMaker';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { column, row } from '../../../../engine/ui/Group';
 import { rowList } from '../../../../engine/ui/List';
 import { image, label } from '../../../../engine/ui/parts';
@@ -67,7 +66,7 @@ export class GodPieListItem extends skinned(ItemRenderer<GiftRow>, GodPieListIte
     const { GodPieModel: model } = GG;
     const state = model.GetInfoStateByIndex(offer, at);
     const isTaken = state === RewardState.Gotten;
-    this.list.dataProvider = new ArrayCollection([...items]);
+    this.list.dataProvider = items;
     this.geted.visible = isTaken;
     this.buyGroup.visible = !isTaken;
     const currency = currencies[gtype];

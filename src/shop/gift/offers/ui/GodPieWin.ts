@@ -143,7 +143,7 @@ export class GodPieWin extends skinned(PopupView, GodPieWinSkin) {
     this.desc.textFlow = TextFlowMaker.generateTextFlow(offer.content);
     UIHelper.SetVisible(this.goButton, gtype !== TYPE_05 && (condType === TYPE_01 || condType === TYPE_03));
     this.list2.itemRenderer = gtype === TYPE_05 ? GodCollectItem : GodPieListItem;
-    this.list2.dataProvider = new ArrayCollection(rowsOf(offer));
+    this.list2.dataProvider = rowsOf(offer);
     this._showTime();
   }
 

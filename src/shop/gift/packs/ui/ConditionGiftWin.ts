@@ -1,6 +1,5 @@
 import { GG } from '../../../../core/registry/GG';
 import { TextFlowMaker } from '../../../../core/text/TextFlowMaker';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { column, group } from '../../../../engine/ui/Group';
 import { gridList } from '../../../../engine/ui/List';
 import { image, label } from '../../../../engine/ui/parts';
@@ -78,7 +77,7 @@ export class ConditionGiftWin extends skinned(PackPopup<ConditionGiftRow>, Condi
     this.imgBox.source = offer.lable;
     this.imgDiscount.source = offer.discount;
     this.labDesc.textFlow = TextFlowMaker.generateTextFlow(offer.slogan);
-    this.itemList.dataProvider = new ArrayCollection([...offer.reward]);
+    this.itemList.dataProvider = offer.reward;
     this.durationLab.SetEndTime(endtime, DurationLabel.TIMETEXT_TYPE_DDHH_HHMMSS);
     this.btnRecharge.label = `${offer.recharge || unknownPrice}元`;
     this.btnRecharge.visible = status === GiftStatus.Offered;

@@ -1,6 +1,5 @@
 import { DateUtils } from '../../../../core/time/DateUtils';
 import { GameServer } from '../../../../core/time/GameServer';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import type { Label } from '../../../../engine/ui/Label';
 import { type List, list } from '../../../../engine/ui/List';
 import { label } from '../../../../engine/ui/parts';
@@ -29,7 +28,7 @@ export abstract class GeneralPackPopup<Pack extends object> extends PackPopup<Pa
   }
 
   protected showPack(pack: Pack): void {
-    this.list.dataProvider = new ArrayCollection([...this.partsOf(pack)]);
+    this.list.dataProvider = this.partsOf(pack);
     this._countDown();
   }
 

@@ -2,7 +2,6 @@ import { Checker, type Cost } from '../../../../core/checks/Checker';
 import { LocationProperty } from '../../../../core/host/LocationProperty';
 import { GG } from '../../../../core/registry/GG';
 import { TextFlowMaker } from '../../../../core/text/TextFlowMaker';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { group, row } from '../../../../engine/ui/Group';
 import { gridList } from '../../../../engine/ui/List';
 import { image, label } from '../../../../engine/ui/parts';
@@ -67,7 +66,7 @@ export class GrowUpGiftPanel extends skinned(PopupView, GrowUpGiftSkin) {
   override OnOpen(): void {
     super.OnOpen();
     this._packs = GG.GrowUpGiftModel.getShowGift();
-    this.giftTabBar.dataProvider = new ArrayCollection([...this._packs]);
+    this.giftTabBar.dataProvider = this._packs;
     this.giftTabBar.selectedIndex = 0;
     this.AddItemClick(this.giftTabBar, this._choosePack);
     this.AddItemClick(this.tabBar, () => this.follow(this.UpdateContent));
@@ -89,7 +88,7 @@ export class GrowUpGiftPanel extends skinned(PopupView, GrowUpGiftSkin) {
   }
 
   private _choosePack(): void {
-    this.tabBar.dataProvider = new ArrayCollection([...this._parts]);
+    this.tabBar.dataProvider = this._parts;
     this.tabBar.selectedIndex = 0;
     this.follow(this.UpdateContent);
   }
@@ -99,7 +98,7 @@ export class GrowUpGiftPanel extends skinned(PopupView, GrowUpGiftSkin) {
     if (!pack || !part) return;
     this.imgBanner.source = pack.banner;
     this.imgTitle.source = pack.bt;
-    this.itemList.dataProvider = new ArrayCollection([...part.reward]);
+    this.itemList.dataProvider = part.reward;
     this._showTime();
     this._showPrice(part);
     const isBought = GG.GrowUpGiftModel.m_GiftList.get(pack.Id)?.buyData[part.index - 1] === 1;

@@ -1,5 +1,4 @@
 import { GG } from '../../../../core/registry/GG';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { label } from '../../../../engine/ui/parts';
 import { skin, skinned } from '../../../../engine/ui/skin';
 import { ItemRenderer } from '../../../../ui/framework/ItemRenderer';
@@ -25,7 +24,7 @@ export class PetBagBuyItem extends skinned(ItemRenderer<AssistancePartRow>, PetB
     if (!this.data) return;
     const { index, type, id, reward, recharge, discount = '' } = this.data;
     this.lbDiscount.text = discount;
-    this.rewardList.dataProvider = new ArrayCollection([...reward]);
+    this.rewardList.dataProvider = reward;
     const { PetBagModel: model } = GG;
     const isBought = model.isBuyUp(index, type, id);
     if (model.isBuyUp(index, type, bundle)) showAction(this.btnGet, '已购买', false, false);

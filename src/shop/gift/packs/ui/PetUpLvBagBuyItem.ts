@@ -1,5 +1,4 @@
 import { GG } from '../../../../core/registry/GG';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { skin, skinned } from '../../../../engine/ui/skin';
 import { ItemRenderer } from '../../../../ui/framework/ItemRenderer';
 import type { StarPartRow } from '../tables';
@@ -16,7 +15,7 @@ export class PetUpLvBagBuyItem extends skinned(ItemRenderer<StarPartRow>, PetUpL
   protected override dataChanged(): void {
     if (!this.data) return;
     const { id, index, reward, recharge } = this.data;
-    this.rewardList.dataProvider = new ArrayCollection([...reward]);
+    this.rewardList.dataProvider = reward;
     const { PetBagModel: model } = GG;
     const bought = model.getBuyUpLvBag(id);
     if (!model.hasUpLvBagGetRward(id)) showAction(this.btnGet, '已领取', false, false);

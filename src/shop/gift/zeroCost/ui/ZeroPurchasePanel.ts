@@ -2,7 +2,6 @@ import { rowsOf } from '../../../../config/tables';
 import { Checker } from '../../../../core/checks/Checker';
 import { GG } from '../../../../core/registry/GG';
 import { GameServer } from '../../../../core/time/GameServer';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { group } from '../../../../engine/ui/Group';
 import { rowList } from '../../../../engine/ui/List';
 import { image, label } from '../../../../engine/ui/parts';
@@ -70,7 +69,7 @@ export class ZeroPurchasePanel extends skinned(PosterPopup, ZeroPurchaseSkin) {
     super.OnOpen();
     const { ZeroPurchaseModel: model } = GG;
     this.imgBg.pixelHitTest = true;
-    this.tabBar.dataProvider = new ArrayCollection(rowsOf(GG.Config.FreeGiftRewardConfig));
+    this.tabBar.dataProvider = rowsOf(GG.Config.FreeGiftRewardConfig);
     const wanted = [tab || -1, model.GetReceiveIndex(), model.GetCanBuyIndex()].find((at) => at >= 0);
     this.tabBar.selectedIndex = wanted ?? 0;
     UIHelper.SetScrollHIndex(this.tabBar, this.tabBar.selectedIndex);
@@ -89,7 +88,7 @@ export class ZeroPurchasePanel extends skinned(PosterPopup, ZeroPurchaseSkin) {
     this.best.show(showcaseOf(row));
     this.imgDec.source = row.icon;
     this.lbReturnDec.text = row.condes3;
-    this.itemList.dataProvider = new ArrayCollection([...row.reward]);
+    this.itemList.dataProvider = row.reward;
     const missing = this._missingLevel(row);
     const isOffered = state === RefundState.Offered;
     this.btnBuy.visible = (isOffered && !missing) || state === RefundState.Claimable;

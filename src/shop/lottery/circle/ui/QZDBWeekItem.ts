@@ -1,5 +1,4 @@
 import { GG } from '../../../../core/registry/GG';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { rowList } from '../../../../engine/ui/List';
 import { image, label } from '../../../../engine/ui/parts';
 import { skin, skinned } from '../../../../engine/ui/skin';
@@ -45,7 +44,7 @@ export class QZDBWeekItem extends skinned(ItemRenderer<SpendingRow>, QZDBWeekIte
     const isTaken = state === WeekState.Claimed;
     this.price.text = `累计消费${consume}元宝`;
     this.title.text = isTaken ? '' : `${GG.QZDBModel.consume}/${consume}元宝`;
-    this.list.dataProvider = new ArrayCollection([...reward]);
+    this.list.dataProvider = reward;
     this.getImg.visible = isTaken;
     this.getBtn.visible = !isTaken;
     this.getBtn.label = state === WeekState.Claimable ? '领取' : '前往消费';

@@ -1,5 +1,4 @@
 import { GG } from '../../../../core/registry/GG';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import type { Label } from '../../../../engine/ui/Label';
 import { type List, list } from '../../../../engine/ui/List';
 import { label } from '../../../../engine/ui/parts';
@@ -23,5 +22,5 @@ interface WeekParts {
 export function showWeek({ consume, time, list }: WeekParts): void {
   consume.text = `累计消耗元宝：${GG.QZDBModel.consume}`;
   time.text = timeLeft();
-  list.dataProvider = new ArrayCollection(weekRows());
+  list.dataProvider = weekRows();
 }

@@ -1,4 +1,3 @@
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { gridList } from '../../../../engine/ui/List';
 import { label } from '../../../../engine/ui/parts';
 import { scroller } from '../../../../engine/ui/Scroller';
@@ -28,7 +27,7 @@ export class ComTreasureBase extends skinned(TreasurePage, ComTreasureSkin) {
 
   override UpdateContent(): void {
     super.UpdateContent();
-    this.list.dataProvider = new ArrayCollection([...(this.pool.showitem ?? [])]);
+    this.list.dataProvider = this.pool.showitem ?? [];
   }
 
   /** Until it can be taken, a tap describes it. The icon drops its callback with each tap, so it is set again. */

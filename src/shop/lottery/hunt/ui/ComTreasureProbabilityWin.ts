@@ -1,5 +1,4 @@
 import { GG } from '../../../../core/registry/GG';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { skinned } from '../../../../engine/ui/skin';
 import { PopupView } from '../../../../ui/framework/PopupView';
 import { chanceSkin } from '../../../../ui/widgets/lists/chanceSkin';
@@ -10,7 +9,7 @@ export class ComTreasureProbabilityWin extends skinned(PopupView, chanceSkin('Co
     super.OnOpen();
     this.follow(() => {
       const { chanceitem = [] } = GG.Config.LuckStageConfig?.[GG.TreasureHuntModel.GetStageType(kind)] ?? {};
-      this.list.dataProvider = new ArrayCollection([...chanceitem]);
+      this.list.dataProvider = chanceitem;
     });
   }
 }

@@ -3,7 +3,6 @@ import { MessageDef } from '../../../../core/events/MessageDef';
 import { GG } from '../../../../core/registry/GG';
 import { StringUtils } from '../../../../core/text/StringUtils';
 import { TextFlowMaker } from '../../../../core/text/TextFlowMaker';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { rowList } from '../../../../engine/ui/List';
 import { image, label } from '../../../../engine/ui/parts';
 import { skinned } from '../../../../engine/ui/skin';
@@ -45,6 +44,6 @@ export class CrazyLuckDrawPanel extends skinned(PopupView, CrazyLuckDrawSkin) {
       ? StringUtils.addColor('(已达成)', green)
       : StringUtils.addColor('(未达成)', red);
     this.labUnlockCondition.textFlow = TextFlowMaker.generateTextFlow(`${model.GetCurGearDesc1()}${state}`);
-    this.grpItem.dataProvider = new ArrayCollection([...drawSets]);
+    this.grpItem.dataProvider = drawSets;
   }
 }

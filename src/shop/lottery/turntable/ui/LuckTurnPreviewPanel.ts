@@ -1,5 +1,4 @@
 import { GG } from '../../../../core/registry/GG';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { gridList } from '../../../../engine/ui/List';
 import { scroller } from '../../../../engine/ui/Scroller';
 import { skinned } from '../../../../engine/ui/skin';
@@ -19,6 +18,6 @@ const LuckTurnPreviewSkin = popupSkin(
 export class LuckTurnPreviewPanel extends skinned(PopupView, LuckTurnPreviewSkin) {
   override OnOpen(): void {
     super.OnOpen();
-    this.list.dataProvider = new ArrayCollection([...(GG.Config.LuckyRoundTinyConfig?.show1 ?? [])]);
+    this.list.dataProvider = GG.Config.LuckyRoundTinyConfig?.show1 ?? [];
   }
 }

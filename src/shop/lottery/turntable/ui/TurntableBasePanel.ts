@@ -5,7 +5,6 @@ import { GG } from '../../../../core/registry/GG';
 import { DateUtils } from '../../../../core/time/DateUtils';
 import { GameServer } from '../../../../core/time/GameServer';
 import { Ease, Tween } from '../../../../engine/time/tween';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { Label } from '../../../../engine/ui/Label';
 import { skinned } from '../../../../engine/ui/skin';
 import { TagType } from '../../../../redpoint/constants/TagType';
@@ -101,7 +100,7 @@ export abstract class TurntableBasePanel extends skinned(BaseView, LuckTurntable
     this.pro.maximum = stepLength * stages.length;
     this.pro.value = luckOnBar(luckval, values);
     this.lbScore.text = `幸运值 ${luckval}/${values.at(-1) ?? 0}`;
-    this.stages.dataProvider = new ArrayCollection(stages);
+    this.stages.dataProvider = stages;
   }
 
   private _showChange(): void {

@@ -5,7 +5,6 @@ import { ownedOf } from '../../../../core/money/ownedOf';
 import { GG } from '../../../../core/registry/GG';
 import { DateUtils } from '../../../../core/time/DateUtils';
 import { GameServer } from '../../../../core/time/GameServer';
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { skinned } from '../../../../engine/ui/skin';
 import type { ShopNormalData } from '../../../../shared/trade/ShopNormalData';
 import type { TopItem } from '../../../../ui/framework/BaseEuiView';
@@ -53,7 +52,7 @@ export class TurntableShopPanel extends skinned(BaseView, TurntableShopSkin) {
 
   UpdateContent(): void {
     const { idlist = [] } = GG.ShopManage.GetShopData(shopType) ?? {};
-    this.list.dataProvider = new ArrayCollection(idlist.flatMap(goodsOf));
+    this.list.dataProvider = idlist.flatMap(goodsOf);
     const { _isFree: isFree } = this;
     this.free.visible = isFree;
     this.costItem.visible = this.freshTime.visible = !isFree;
