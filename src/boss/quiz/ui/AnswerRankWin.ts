@@ -24,7 +24,7 @@ const AnswerRankSkin = popupSkin(
     label({ text: '积分', horizontalCenter: -12, ...word }),
     label({ text: '排名奖励', right: 80, ...word }),
   ),
-  scroller({ width: 580, height: 620 }, list('list', { itemRenderer: AnswerRankItem, gap: 4 })),
+  scroller({ width: 580, height: 620 }, list('list', { itemRenderer: AnswerRankItem, gap: 4, whenEmpty: '暂无排名' })),
   group(
     { width: 580, height: 66 },
     image({ source: pictures.rowChosen, ...whole }),

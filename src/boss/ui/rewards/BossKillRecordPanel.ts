@@ -44,7 +44,10 @@ const BossKillRecordSkin = popupSkin(
     label({ text: '击杀者', x: 150, ...heading }),
     label({ text: '战斗力', right: 20, ...heading }),
   ),
-  scroller({ width, height: 560 }, list('list', { itemRenderer: KillBossRecordItem, gap: 4 })),
+  scroller(
+    { width, height: 560 },
+    list('list', { itemRenderer: KillBossRecordItem, gap: 4, whenEmpty: '暂无击杀记录' }),
+  ),
 );
 
 /** Everybody who has brought a public boss down, the last one first. */

@@ -34,7 +34,10 @@ const WorldBossSkin = pageSkin(
     panel(
       { x: 24, y: 636, width: 672, height: 240 },
       label({ text: '伤害排行', look: 'heading', x: 24, y: 16, ...line }),
-      scroller({ x: 24, y: 56, width: 260, height: 168 }, list('HurtList', { itemRenderer: HurtItem, gap: 4 })),
+      scroller(
+        { x: 24, y: 56, width: 260, height: 168 },
+        list('HurtList', { itemRenderer: HurtItem, gap: 4, whenEmpty: '暂无排名' }),
+      ),
       label({ text: '我的伤害', look: 'note', x: 380, y: 70, ...line }),
       label('MyHurt', { look: 'heading', x: 490, y: 66, ...line }),
       label({ text: '我的排名', look: 'note', x: 380, y: 120, ...line }),

@@ -18,7 +18,10 @@ const vlwsRankSkin = pageSkin(
   label({ text: '玩家', look: 'note', y: 88, ...line, x: 20 + name.x }),
   label({ text: '战力', look: 'note', y: 88, ...line, x: 20 + power.x }),
   label({ text: '积分', look: 'note', y: 88, ...line, x: 20 + score.x }),
-  scroller({ x: 20, y: 120, width: 680, height: 646 }, list('RankList', { itemRenderer: vlwsRankItem, gap: 6 })),
+  scroller(
+    { x: 20, y: 120, width: 680, height: 646 },
+    list('RankList', { itemRenderer: vlwsRankItem, gap: 6, whenEmpty: '暂无排名' }),
+  ),
   panel(
     { x: 20, y: 776, width: 680, height: 68 },
     label({ text: '我的排名：', look: 'heading', x: 24, verticalCenter: 0, ...line }),

@@ -19,7 +19,7 @@ const ActivityBossRankDamageSkin = skin(
     label('lbRank', { ...line, left: 20 }),
     label('lbDamage', { ...line, right: 20 }),
   ),
-  scroller({ left: 0, right: 0, top: 80, bottom: 4 }, list('list', { gap: 4 })),
+  scroller({ left: 0, right: 0, top: 80, bottom: 4 }, list('list', { gap: 4, whenEmpty: '暂无排名' })),
 );
 
 /** Who has done the most damage to the boss. */
