@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { rowsOfToday } from '../src/activity/open_server/today';
 import type { DailyComplianceItem } from '../src/activity/open_server/ui/DailyComplianceItem';
 import { DailyCompliancePanel } from '../src/activity/open_server/ui/DailyCompliancePanel';
 import type { DailyLimitBuyItem } from '../src/activity/open_server/ui/DailyLimitBuyItem';
@@ -55,8 +56,14 @@ test('a day of the race: its ranking, a target that is rewarded once, goods that
   await game.pass(300);
   expect(GG.UserBag.GetCount(200003) - owned).toBe(100);
 
-  GG.ViewManager.close('DailyRankMainWin');
+  await game.turnTo(KaiFuJiJieRankPanel);
+  const captions = () => [ranks.lbDec.text, ranks.lbValue.text.split('：')[0]];
+  const today = captions();
   await game.command('day 1');
+  await game.pass(1000);
+  const [tomorrow] = rowsOfToday(GG.Config.ProgressCrazyRandConfig);
+  expect(captions()).toEqual([tomorrow?.dec, `当前${GG.RankingModel.getType(tomorrow?.type ?? 0)}`]);
+  expect(captions()).not.toEqual(today);
   GG.ActivityKaiFuModel.Send_advanced_buy(12, 1, 3);
   await game.pass(300);
   expect(GG.ActivityKaiFuModel.advancedInfo.getBuyNum(12)).toBe(1);

@@ -53,20 +53,15 @@ export class KaiFuJiJieRankPanel extends skinned(RacePage, KaiFuJiJieRankPanelSk
   static override ICON = 'ui_mrph_ph';
   static override TAG = TagType.DailyRank;
   static IsShowTar = isRaceOn;
-  /** Those of the day on which the page was made. */
-  private readonly _places: readonly RacePlaceRow[] = rowsOfToday(GG.Config.ProgressCrazyRandConfig);
 
   override OnOpen(): void {
     super.OnOpen();
     GG.ActivityKaiFuModel.fristTip = false;
     GG.MessageCenter.dispatch(MessageDef.ACTIVITY_OPEN_DAILYRANK);
-    const [first] = this._places;
-    if (!first) {
-      this.closeParentView();
-      return;
-    }
-    GG.RankingModel.sendRank(first.type);
-    this.AddClick(this.btnHelp, () => GG.ViewManager.open('DailyTapPanel', first));
+    this.closeWithout(GG.Config.ProgressCrazyRandConfig);
+    this.observe(MessageDef.GAME_SERVER_UPDATE_DAY, () => this.askEveryMinute(() => this._ask()));
+    this._ask();
+    this.AddClick(this.btnHelp, () => GG.ViewManager.open('DailyTapPanel', this._places[0]));
   }
 
   override UpdateContent(): void {
@@ -80,6 +75,16 @@ export class KaiFuJiJieRankPanel extends skinned(RacePage, KaiFuJiJieRankPanelSk
     this._showOwn(first.type, ranking);
     this._showFirst(first.type, ranking.datas?.[0]);
     this.AddTimer(pause, 1, this._showPlaces);
+  }
+
+  private get _places(): readonly RacePlaceRow[] {
+    return rowsOfToday(GG.Config.ProgressCrazyRandConfig);
+  }
+
+  /** Each day has a ranking of its own. */
+  private _ask(): void {
+    const [first] = this._places;
+    if (first) GG.RankingModel.sendRank(first.type);
   }
 
   private _showPlaces(): void {
