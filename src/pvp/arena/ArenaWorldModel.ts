@@ -9,6 +9,9 @@ import type { Sproto } from '../../net/schema';
 type Side = Sproto['kfarena_match_info'];
 type Target = Sproto['arena_target_data'];
 
+/** A box for every few matches of a day. */
+export const [boxesOfDay, matchesOfBox] = [4, 5];
+
 const { ARENAWORLD_UPDATE, ARENAWORLD_MATCH, ARENAWORLD_RECORD, ARENAWORLD_STAGE, COMMON_RANK_UPDATE } = MessageDef;
 
 /** The arena of all servers, which is open at certain times. Victories bring score, and the score a place. */
@@ -110,6 +113,11 @@ export class ArenaWorldModel extends BaseSystem {
 
   GetCanBuyChallengeTimes(): number {
     return Math.max(0, this.GetTotalBuyTimes(GG.actorModel.mNobilityLv) - this.buyTimes);
+  }
+
+  /** Boxes that today's matches have earned. */
+  get earnedBoxes(): number {
+    return Math.min(boxesOfDay, Math.floor(this.hasChallenge / matchesOfBox));
   }
 
   /** What the next match costs; nothing where none is for sale. */

@@ -36,6 +36,22 @@ test('what the server leaves out stays, but an arena that it does not call open 
 });
 
 test.each([
+  [4, 0, false],
+  [5, 0, true],
+  [12, 1, true],
+  [12, 2, false],
+  [25, 4, false],
+])(
+  'after %i matches and %i opened boxes another one waits, also when the arena has closed: %s',
+  (challenge, reward, waits) => {
+    const dot = showRedDot(TagType.ARENAWORLD);
+    kernel.server.push(S2cProtocol.sc_arenaworld_stage_rewards, { challenge, reward });
+    kernel.advance(100);
+    expect(dot.visible).toBe(waits);
+  },
+);
+
+test.each([
   [0, 1, 10, 4],
   [1, 1, 30, 3],
   [2, 0, 30, 0],

@@ -68,7 +68,10 @@ export const battleTags: TagRules = {
   ArenaWorldTag: {
     id: TagType.ARENAWORLD,
     unlock: DeblockingType.TYPE_2130,
-    isRed: () => GG.ArenaWorldModel.isOpen && GG.ArenaWorldModel.challenge > 0,
+    isRed: () => {
+      const { isOpen, challenge, earnedBoxes, stageFlag } = GG.ArenaWorldModel;
+      return (isOpen && challenge > 0) || earnedBoxes > stageFlag;
+    },
   },
   CrossTeamTag: {
     id: TagType.CrossTeam,

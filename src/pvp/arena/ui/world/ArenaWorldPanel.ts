@@ -28,13 +28,11 @@ import { entryButton } from '../../../../ui/widgets/small/dottedButtons';
 import { panel } from '../../../../ui/widgets/small/panel';
 import { autoDoCheckBox } from '../../../../ui/widgets/timing/AutoDoCheckBox';
 import { UIHelper } from '../../../../ui/widgets/UIHelper';
+import { boxesOfDay, matchesOfBox } from '../../ArenaWorldModel';
 import { type ArenaRoleItem, arenaRoleItem } from '../ArenaRoleItem';
 import { arenaGround } from '../arenaGround';
 import { ArenaWorldRecordItem } from './ArenaWorldRecordItem';
-import { ArenaWorldStageBoxItem, matchesOfBox } from './ArenaWorldStageBoxItem';
-
-const STAGE_MAX_CHALLENGE_NUM = 20;
-const STAGE_BOX_NUM = 4;
+import { ArenaWorldStageBoxItem } from './ArenaWorldStageBoxItem';
 
 const line = { wordWrap: false } as const;
 
@@ -71,7 +69,7 @@ const ArenaWorldSkin = pageSkin(
     panel(
       { x: 12, y: 580, width: 696, height: 168 },
       progressBar('barStage', { x: 24, y: 126, width: 600, height: 26 }),
-      rowList('listBox', { itemRenderer: ArenaWorldStageBoxItem, gap: 0, x: 24, y: 14 }),
+      rowList('listBox', { itemRenderer: ArenaWorldStageBoxItem, gap: 6, x: 102, y: 14 }),
     ),
     panel(
       { x: 12, y: 758, width: 696, height: 300 },
@@ -112,7 +110,7 @@ export class ArenaWorldPanel extends skinned(BaseView, ArenaWorldSkin) {
 
   protected override childrenCreated(): void {
     super.childrenCreated();
-    this.barStage.maximum = STAGE_MAX_CHALLENGE_NUM;
+    this.barStage.maximum = boxesOfDay * matchesOfBox;
     if (this.barStage.labelDisplay) this.barStage.labelDisplay.visible = false;
   }
 
@@ -176,19 +174,21 @@ export class ArenaWorldPanel extends skinned(BaseView, ArenaWorldSkin) {
   }
 
   private _showBoxes(): void {
-    const { hasChallenge, stageFlag } = GG.ArenaWorldModel;
+    const { hasChallenge, stageFlag, earnedBoxes } = GG.ArenaWorldModel;
     this.barStage.value = hasChallenge;
-    const boxes = Array.from({ length: STAGE_BOX_NUM }, (_, idx) => ({ idx, isGet: stageFlag > idx }));
+    const boxes = Array.from({ length: boxesOfDay }, (_, idx) => {
+      const isGet = stageFlag > idx;
+      return { idx, isGet, isEarned: !isGet && earnedBoxes > idx };
+    });
     this.listBox.dataProvider = boxes;
   }
 
   /** Boxes count from 1. One that is not earned yet only shows what it holds. */
   private _openBox(box: number): void {
-    const { hasChallenge, stageFlag } = GG.ArenaWorldModel;
-    const needed = matchesOfBox * box;
+    const { stageFlag, earnedBoxes } = GG.ArenaWorldModel;
     if (stageFlag >= box) return;
-    if (hasChallenge >= needed) GG.ArenaWorldModel.SendGetStageReward(box);
-    else GG.ViewManager.open('RewardBoxTippanel', GG.Config.txwhBaseConfig?.case[needed] ?? [], false);
+    if (earnedBoxes >= box) GG.ArenaWorldModel.SendGetStageReward(box);
+    else GG.ViewManager.open('RewardBoxTippanel', GG.Config.txwhBaseConfig?.case[matchesOfBox * box] ?? [], false);
   }
 
   private _match(): void {
