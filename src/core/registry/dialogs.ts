@@ -13,6 +13,8 @@ export interface Question {
   canRefuse?: boolean;
   /** What the second button does; it is there then. */
   onCancel?: () => void;
+  /** The question closes by itself once this no longer holds, such as the battle to which it belongs. */
+  holds?: () => boolean;
   /** The player closed the question without an answer. */
   onDismiss?: () => void;
   /** The question is gone without an answer, also because another took its place or the line broke. */

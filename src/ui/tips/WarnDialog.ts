@@ -30,6 +30,7 @@ export class WarnDialog extends PopupView {
     this._cancel = cancel;
     this._unanswered = unanswered;
     onUnanswered?.();
+    if (unanswered.holds) this.follow(this._closeInTime);
   }
 
   protected showText(text: WarnText): void {
@@ -42,6 +43,10 @@ export class WarnDialog extends PopupView {
 
   protected cancel(): void {
     this._leave(this._cancel);
+  }
+
+  private _closeInTime(): void {
+    if (this._unanswered.holds?.() === false) this.CloseSelf();
   }
 
   private _leave(callback: WarnCallback | undefined): void {

@@ -2,6 +2,7 @@ import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { sampleTables } from '../../../sample/build';
 import { setTables } from '../../config/testing';
 import { setFreeTest } from '../../core/display/whenFree';
+import { noteChange, noteRead } from '../../core/events/reads';
 import { LocationProperty } from '../../core/host/LocationProperty';
 import { hostPage } from '../../core/host/page';
 import { MoneyConst } from '../../core/money/MoneyConst';
@@ -171,6 +172,32 @@ test('a question of the page is always answered, once: closed by the cross or re
   ask('e').CloseSelf();
   ask('f', 'g').CloseSelf();
   expect(answers).toEqual(['a true', 'b false', 'c false', 'd false', 'e false', 'f false', 'g false']);
+});
+
+test('a question about a battle goes with it, unless another has taken its place', () => {
+  const asked = () => {
+    ui.stage.pass(400);
+    return ui.manager.isShow('WarnWin');
+  };
+  const battle = { lasts: true };
+  const ask = () => {
+    const holds = () => {
+      noteRead(battle);
+      return battle.lasts;
+    };
+    UserWarn.ins().setWarnLabel('退出？', undefined, undefined, 'normal', { holds });
+    return asked();
+  };
+  const end = () => {
+    battle.lasts = false;
+    noteChange(battle);
+    return asked();
+  };
+  expect([ask(), end()]).toEqual([true, false]);
+  battle.lasts = true;
+  ask();
+  WarnWin.show('花费？');
+  expect([asked(), end()]).toEqual([true, true]);
 });
 
 test.each<[string, (dialog: WarnWin) => void, isDismissed: boolean]>([

@@ -18,6 +18,8 @@ export type WarnState = 'normal' | 'sure' | 'Daily' | 'reward';
 
 /** What follows when neither button is tapped. */
 export interface UnansweredOptions {
+  /** The question closes by itself once this no longer holds. */
+  holds?: () => boolean;
   /** The player closed the question. */
   onDismiss?: () => void;
   /** The question is gone, whatever the reason: the player closed it, another took its place, or the line broke. */

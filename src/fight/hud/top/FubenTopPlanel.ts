@@ -334,9 +334,8 @@ export class FubenTopPlanel extends skinned(FightUIBase, FubenTopPlanelSkin) imp
     const text = isGuildBoss ? '提前退出战斗将不能获得奖励，是否确认退出？' : '是否退出战斗？';
     ask({
       text: `|C:0xFFFFFF&T:${text}`,
-      onConfirm: () => {
-        if (fight.isInMap() && fight.isFighting() && fight.fightInfo === fightInfo) this._leave();
-      },
+      holds: () => this._fight.isFighting() && this._fight.fightInfo === fightInfo,
+      onConfirm: () => this._leave(),
     });
   }
 

@@ -199,6 +199,7 @@ function raiseFire(): void {
 function leave(): void {
   ask({
     text: '|C:0xFFFFFF&T:是否退出联盟地图？',
+    holds: () => GG.ActivityCityModel.isInMap(),
     onConfirm: () => GG.ActivityCityModel.leave(),
     canRefuse: true,
   });

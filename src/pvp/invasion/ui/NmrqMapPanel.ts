@@ -155,5 +155,10 @@ function inspire(): void {
 }
 
 function leave(): void {
-  ask({ text: '是否退出活动', onConfirm: () => GG.ActivityCityModel.leave(), canRefuse: true });
+  ask({
+    text: '是否退出活动',
+    holds: () => GG.ActivityCityModel.isInMap(),
+    onConfirm: () => GG.ActivityCityModel.leave(),
+    canRefuse: true,
+  });
 }
