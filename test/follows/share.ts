@@ -33,14 +33,16 @@ const exceptions: readonly RegExp[] = [
   /^UseAttrDan 0\/0 after new items/,
   // With a new level it goes through the qualities.
   /^QujingChooseWin 0\/0 after a (higher|lower) level/,
+  // One tells for how long the player was paid, on the other the gold piles up when more has dropped.
+  /^(OfflineRewardWin|PlayFunView) 0\/0 after a day/,
 ];
 
 /** So many files test a share of the pages each, in processes of their own. */
 const shares = 4;
 
-async function begin(): Promise<TestGame> {
+async function begin(isFresh = false): Promise<TestGame> {
   const server = createTestServer({ masters: [account, 'other'], now: () => mondayNoon + clock.now });
-  makeReadyRole(server, ['level 40']);
+  makeReadyRole(server, ['level 40'], isFresh);
   TestClient.enter(server, 'other').command('level 50', 'stage 60');
   const game = await startGame({ account, server });
   // Nothing opens by itself, and the field rests.
@@ -74,6 +76,21 @@ async function findOld(game: TestGame, pages: readonly Page[], changes: Changes,
   return found;
 }
 
+function expectNone(found: readonly string[], { errors }: TestGame): void {
+  expect(found.filter((text) => !exceptions.some((exception) => exception.test(text)))).toEqual([]);
+  expect(errors).toEqual([]);
+}
+
+/** What a server's first days bring along is there only then. */
+export function testFirstDays(): void {
+  test('pages of the first days go on with the next one', async () => {
+    const game = await begin(true);
+    const pages = await findPages(game, 0, 1);
+    const found = await findOld(game, pages, { 'a day': own['a day']! });
+    expectNone(found, game);
+  });
+}
+
 export function testShare(share: number): void {
   test('open pages show the same as those that are opened anew', async () => {
     const game = await begin();
@@ -81,7 +98,6 @@ export function testShare(share: number): void {
     const asking = pages.filter(({ asks }) => asks);
     // Too many would ask the server for each other.
     const found = [...(await findOld(game, pages, own)), ...(await findOld(game, asking, others, 10))];
-    expect(found.filter((text) => !exceptions.some((exception) => exception.test(text)))).toEqual([]);
-    expect(game.errors).toEqual([]);
+    expectNone(found, game);
   });
 }

@@ -1,0 +1,3 @@
+import { testFirstDays } from './share';
+
+testFirstDays();
