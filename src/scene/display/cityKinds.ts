@@ -50,7 +50,7 @@ export class NpcDisplay<Thing extends NpcView = NpcView> extends FighterDisplay<
   }
 
   protected override placeTexts(x: number, y: number): void {
-    const top = placeTxt(this.txtName, x, y);
+    const top = placeTxt(this.txtName, x, y, this.thing.scaleY);
     placeTxt(this._txtTop, x, top);
   }
 }
@@ -132,7 +132,7 @@ export class PlayerActivityDisplay extends PlayerCityDisplay<PlayerActivityView>
     super.placeTexts(x, y);
     const { clip } = this._marker;
     if (!clip) return;
-    clip.x = this.txtName.x + this.txtName.textWidth + 20;
+    clip.x = this.txtName.x + this.txtName.textWidth * this.txtName.scaleX + 20;
     clip.y = this.txtName.y + 8;
   }
 
@@ -169,6 +169,6 @@ export class ActivitySpecialDisplay extends FighterDisplay<ActivitySpecialView> 
   }
 
   protected override placeTexts(x: number, y: number): void {
-    placeTxt(this._txtName, x, y);
+    placeTxt(this._txtName, x, y, this.thing.scaleY);
   }
 }

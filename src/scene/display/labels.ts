@@ -7,9 +7,13 @@ export function createTxt(stroke = 2, strokeColor = 0x000000, size = 22, textCol
   return Object.assign(label, { stroke, strokeColor, size, textColor });
 }
 
-/** Puts a text over a point, its middle above it. Answers where its top is. */
-export function placeTxt(label: Label, x: number, y: number): number {
-  label.x = x - Math.ceil(label.textWidth / 2);
-  label.y = Math.round(y - label.textHeight - 8);
+/**
+ * Puts a text over a point, its middle above it. Answers where its top is. It can be read also on a map that shows its
+ * owner smaller, at a part of his `size`.
+ */
+export function placeTxt(label: Label, x: number, y: number, size = 1): number {
+  label.scaleX = label.scaleY = 1 / size;
+  label.x = x - Math.ceil(label.textWidth / size / 2);
+  label.y = Math.round(y - label.textHeight / size - 8);
   return label.y;
 }
