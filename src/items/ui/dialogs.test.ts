@@ -4,6 +4,7 @@ import { pieceOf } from '../../../sample/equipment';
 import { fragmentOf } from '../../../sample/items/cardIds';
 import { setTables } from '../../config/testing';
 import { MessageDef } from '../../core/events/MessageDef';
+import { MoneyConst } from '../../core/money/MoneyConst';
 import { GG } from '../../core/registry/GG';
 import { C2sProtocol } from '../../net/ids/c2s';
 import { S2cProtocol } from '../../net/ids/s2c';
@@ -131,6 +132,7 @@ test('a description offers what can be done only for what lies in the bag', () =
   has(gem, 8);
   ui.stage.pass(100);
   expect(lbCount.text).toBe('数量：8');
+  expect(panel(MoneyConst.yuanbao).lbCount.text).toBe('数量：1000');
 
   // Enough for two of the next gem. The recipe for another material must not be offered.
   tap(panel(gem, 7, 1).btnCompose);

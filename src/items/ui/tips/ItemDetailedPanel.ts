@@ -1,6 +1,7 @@
 import type { ItemConfig } from '../../../config/records';
 import { rowsOf } from '../../../config/tables';
 import { IN_MONEY_KEY } from '../../../core/money/MoneyConst';
+import { ownedOf } from '../../../core/money/ownedOf';
 import { GG } from '../../../core/registry/GG';
 import { DateFormats } from '../../../core/time/DateFormats';
 import { GameServer } from '../../../core/time/GameServer';
@@ -100,8 +101,8 @@ export class ItemDetailedPanel extends skinned(PopupView, ItemTipsSkin) {
 
   /** Unless the opener gave a number, it is how many the player has. */
   private _showCount(): void {
-    const [store, itemId, count, isFromBag] = this._args;
-    this._count = count ?? GG.UserBag.getItemByType(store, itemId)?.count ?? 0;
+    const [, itemId, count, isFromBag] = this._args;
+    this._count = count ?? ownedOf(undefined, itemId);
     this.lbCount.text = `数量：${this._count}`;
     this._showCompose(Boolean(isFromBag) && !IN_MONEY_KEY.has(itemId));
   }
