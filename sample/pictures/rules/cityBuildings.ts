@@ -93,8 +93,9 @@ const houses: Record<string, Kind> = {
     gold,
     -132,
     [hall({ width: 240, floors: 1, tiles: tone(plum, -0.2), wall: snow }), 0, -6],
-    [banner(gold), -160, 6],
-    [banner(gold), 108, 6],
+    // Low enough not to cover the plates of the back row.
+    [banner(gold), -152, 6, 0.72],
+    [banner(gold), 110, 6, 0.72],
   ),
   lianmeng: house(
     'standard',
