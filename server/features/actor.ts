@@ -63,6 +63,13 @@ function gainExp(player: Player, amount: number): void {
 /** Currencies that the base data names itself; all others travel as a list. */
 const named = new Set<number>(Object.values(currency));
 
+/** After a command of the game masters. */
+function tellLevel(player: Player): void {
+  const { level, exp } = character(player);
+  player.push('exp_change', { level, exp, upexp: 0 });
+  tellStrength(player);
+}
+
 export const actor: Feature = {
   requests: {
     cs_set_clientvalue(player, { value, list }) {
@@ -124,13 +131,11 @@ export const actor: Feature = {
   commands: {
     veteran(player) {
       player.server.makeVeteran(player);
-      tellStrength(player);
+      tellLevel(player);
     },
     level(player, level = 1) {
-      const own = character(player);
-      own.level = Math.max(1, level);
-      player.push('exp_change', { level: own.level, exp: own.exp, upexp: 0 });
-      tellStrength(player);
+      character(player).level = Math.max(1, level);
+      tellLevel(player);
     },
     exp(player, amount = 0) {
       gainExp(player, Math.max(0, amount));
