@@ -4,7 +4,7 @@ import { row } from '../../../engine/ui/Group';
 import { image } from '../../../engine/ui/parts';
 import { part, skin, skinned } from '../../../engine/ui/skin';
 import { Component } from '../../../ui/framework/Component';
-import { away, whole } from '../../../ui/framework/skinParts';
+import { whole } from '../../../ui/framework/skinParts';
 import { priceIcon } from '../../../ui/widgets/price/PriceIcon';
 import { type PriceButton, priceButton } from '../../../ui/widgets/small/PriceButton';
 import { isRecruitFree, isRecruitingLuckier, recruitCost } from '../../recruitCost';
@@ -18,7 +18,7 @@ const GeneralRecruitComSkin = skin(
   { width: 696, height: 268 },
   image('imgBg', whole),
   priceIcon('held', { right: 20, top: 12 }),
-  image('imgUp', { source: 'ui_wjzm_gltisheng', left: 250, top: 16, ...away }),
+  image('imgUp', { source: 'ui_wjzm_gltisheng', left: 24, top: 106, width: 128, height: 34, visible: false }),
   sureDraws('sure', { left: 24, top: 136 }),
   row(
     { gap: 20, horizontalCenter: 0, bottom: 18 },
