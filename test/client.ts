@@ -249,6 +249,7 @@ export async function startGame(options: TestGameOptions = {}): Promise<TestGame
       return screen.page(cls);
     },
     async command(...commands) {
+      if (!player().isMaster) throw new Error(`${account} is no game master.`);
       for (const command of commands) GG.GameLogic.SendGM(command);
       await pass(500);
       GG.ViewManager.close('FateMainPanel');
