@@ -10,7 +10,7 @@ import type { Player } from '../../game/Player';
 import type { Actor } from '../../game/World';
 import { refuseLocked } from '../functions';
 import { powerOf } from '../strength';
-import { convoy, escortsToday, kindOf, noteAttack, tellConvoy } from './own';
+import { convoy, escortsToday, kindOf, noteRobbery, tellConvoy } from './own';
 import { findTarget } from './road';
 
 const { robtime, robnum } = EscortBaseConfig;
@@ -45,13 +45,13 @@ export function intercept(player: Player, playerId: number, robotId: number): vo
     fight(player, target.defender(), robreward, (isWin) => {
       today.robs++;
       target.attack(isWin);
-      if (target.owner) noteAttack(server, target.owner, { ...actor, power: powerOf(actor) }, quality);
+      if (isWin && target.owner) noteRobbery(server, target.owner, { ...actor, power: powerOf(actor) }, quality);
       tellConvoy(player);
     }),
   );
 }
 
-/** Each attack can be avenged once. */
+/** Each robbery can be avenged once. */
 export function avenge(player: Player, recordId: number): void {
   refuseFighters(player);
   const record = convoy(player).robberies.find((one) => one.recordId === recordId) ?? player.refuse('没有这条记录');
@@ -77,6 +77,7 @@ export function riskAttack({ actor, server }: Player): void {
   const power = powerOf(actor);
   const strength = 100 * Math.ceil((power * (0.7 + 0.5 * Math.random())) / 100);
   const robber = rivalSeen(strength, 1 + Math.floor(900 * Math.random()));
-  attacks.push({ id: robber.id, name: robber.name, isWin: strength > power });
-  noteAttack(server, actor, { ...robber, power: strength }, quality);
+  const isWin = strength > power;
+  attacks.push({ id: robber.id, name: robber.name, isWin });
+  if (isWin) noteRobbery(server, actor, { ...robber, power: strength }, quality);
 }

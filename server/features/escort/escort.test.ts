@@ -85,6 +85,15 @@ test('revenge is worth what was attacked, though the convoy was unloaded before 
   expect(client.last('sc_escort_record_update')!.record!.quality).toBe(5);
 });
 
+test('whoever is beaten off has robbed nothing: there is nothing to avenge', () => {
+  client.request('cs_escort_perform');
+  enter('曹操').request('cs_escort_rob_perform', { playerId: player().actor.id });
+  battleOf(player('曹操'))!.end(false);
+  expect(client.last('sc_escort_record_update')).toBeUndefined();
+  client.request('cs_escort_quick_complete');
+  expect(client.last('sc_escort_reward_show')!.record).toEqual([{ name: '曹操', isWin: false }]);
+});
+
 test('another player attacks the convoy once, and its owner avenges that once', () => {
   const robber = enter('曹操');
   client.request('cs_escort_perform');

@@ -7,7 +7,7 @@ import type { Player } from '../../game/Player';
 import { give, pay } from '../../goods/trade';
 import { refuseLocked } from '../functions';
 import { avenge, intercept, riskAttack } from './attacks';
-import { arriveInTime, convoy, noteAttack, send, tellConvoy, tellGoods, unload } from './own';
+import { arriveInTime, convoy, noteRobbery, send, tellConvoy, tellGoods, unload } from './own';
 import { convoysInSight, findTarget } from './road';
 
 const best = 5;
@@ -94,7 +94,7 @@ export const escorts: Feature = {
       { id: 5_000_012, name: '貂蝉', sex: 1, power: 21_400 },
       { id: 5_000_031, name: '马踏匈奴', sex: 0, power: 45_900 },
     ];
-    for (const robber of robbers) noteAttack(player.server, player.actor, robber, own.quality);
+    for (const robber of robbers) noteRobbery(player.server, player.actor, robber, own.quality);
     Object.assign(own.robberies[0]!, { operate: true, isWin: true, quality: 5 });
   },
 };

@@ -90,8 +90,8 @@ export function unload(player: Player, give: (goods: RewardEntry[]) => void): vo
   Object.assign(own, { state: EscortState.Free, quality: 1, arrival: 0, attacks: [] });
 }
 
-/** Somebody has attacked a convoy of this quality: its owner reads of it, at once if he is there. */
-export function noteAttack(
+/** Somebody has robbed a convoy of this quality: its owner reads of it, at once if he is there. */
+export function noteRobbery(
   server: GameServer,
   owner: Actor,
   robber: { id: number; name: string; sex: number; power: number },

@@ -22,7 +22,7 @@ const QujingRecordItemSkin = skin(
   image('imgRevenge', { right: 20, bottom: 12, width: 130, height: 84 }),
 );
 
-/** Somebody has attacked a convoy of the player, who may take revenge once. */
+/** Somebody has robbed a convoy of the player, who may take revenge once. */
 export class QujingRecordItem extends skinned(ItemRenderer<RecordInfo>, QujingRecordItemSkin) {
   protected override dataChanged(): void {
     const { mPower, mPlayerName, mQuality, mOperFlag, mWinFlag } = this.data;
