@@ -52,6 +52,10 @@ export class ChatLabel extends skinned(Component, ChatLabelSkin) {
     this.label.textColor = value;
   }
 
+  set lineSpacing(value: number) {
+    this.label.lineSpacing = value;
+  }
+
   override get maxWidth(): number {
     return super.maxWidth;
   }

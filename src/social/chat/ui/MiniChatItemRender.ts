@@ -20,7 +20,7 @@ const MiniChatItemSkin = skin(
   'MiniChatItemSkin',
   { percentWidth: 100, minHeight: 28, touchThrough: true },
   image('flagImg', { width: 44, height: 24, left: 0, top: 2 }),
-  chatLabel('roleNameTxt', { left: 52, right: 0, top: 0, bottom: 2, look: 'number', faceSize: 28 }),
+  chatLabel('roleNameTxt', { left: 52, right: 0, top: 0, bottom: 2, look: 'number', faceSize: 28, lineSpacing: 3 }),
 );
 
 /** Others can be told apart from the player by the link that their name is. */
