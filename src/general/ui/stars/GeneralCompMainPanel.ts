@@ -29,7 +29,7 @@ const GeneralCompMainSkin = skin(
     { width: 720, height: 580, touchEnabled: false, touchThrough: true },
     image({ source: 'ui_wj_zr_bg1', width: 720, height: 580 }),
     generalCaption('caption', { x: 30, top: 130 }),
-    generalShowPanel('figure', { width: 1, height: 1, x: 510, y: 330, scaleX: 1.25, scaleY: 1.25 }),
+    generalShowPanel('figure', { width: 1, height: 1, x: 510, y: 330, scaleX: 1.1, scaleY: 1.1 }),
     row(
       { gap: 18, align: 'center', horizontalCenter: 0, top: 350 },
       generalComFillHeadItem('target'),
