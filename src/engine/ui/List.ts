@@ -21,14 +21,16 @@ export class List extends NotedGroup {
   private _isPlayersChoice = false;
   /** By the fingers that rest on them. */
   private readonly _pressedRows = new Map<number, ItemRenderer>();
-  private readonly _seen = new Seen(this, (tapped) =>
-    (this.children as readonly ItemRenderer[]).map((row) => ({
+  private readonly _seen = new Seen(this, (tapped) => {
+    // A new row has shown nothing yet, and would be measured in vain.
+    const shown = (this.children as readonly ItemRenderer[]).filter(({ data }) => data !== undefined);
+    return shown.map((row) => ({
       row,
       data: row.data,
       box: new Rectangle(this.x + row.x, this.y + row.y, row.width, row.height),
       isTapped: row.contains(tapped),
-    })),
-  );
+    }));
+  });
 
   constructor() {
     super();
