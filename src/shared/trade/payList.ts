@@ -17,14 +17,12 @@ export function filterPlat(list: readonly number[] | undefined): boolean {
   return platforms.includes(launcher().WindowData._GetPlatformId()) === Boolean(isOnly);
 }
 
-/** Whether something is sold on this kind of device. */
-function isForDevice(platform: PlatformType | undefined): boolean {
+/** What is sold on the player's kind of device and on his platform. */
+export function payItemsHere(): PayItemRow[] {
   const own = LocationProperty.isAndroidRecharge() ? PlatformType.ANDROID : PlatformType.IOS;
-  return platform === PlatformType.BOTH || platform === own;
+  const isForDevice = (type?: PlatformType) => type === PlatformType.BOTH || type === own;
+  return rowsOf(GG.Config.PayItemsConfig).filter(({ exPingTai, qudao }) => isForDevice(exPingTai) && filterPlat(qudao));
 }
-
-export const payItemsHere = (): PayItemRow[] =>
-  rowsOf(GG.Config.PayItemsConfig).filter(({ exPingTai, qudao }) => isForDevice(exPingTai) && filterPlat(qudao));
 
 /** The smallest pack of ingots for at least so many yuan, or else the largest. */
 export function ingotsFor(yuan: number): PayItemRow | undefined {
