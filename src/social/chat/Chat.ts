@@ -59,6 +59,7 @@ export class Chat extends BaseSystem {
     this.regNetMsg(S2cProtocol.sc_chat_new_msg, (push) => push?.chatData && this._hear(push.chatData));
     this.regNetMsg(S2cProtocol.sc_chat_is_send_success, (push) => {
       if (push?.success) GG.MessageCenter.dispatch(MessageDef.SEND_MSG_INFO_SUCCESS);
+      else GG.GameSocket.refuse();
     });
     this.regNetMsg(S2cProtocol.sc_chat_filte_list, (push) => this._silence(push?.filter ?? 0));
     this.regNetMsg(S2cProtocol.sc_chat_banner_info, (push) => {
