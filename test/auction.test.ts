@@ -61,7 +61,7 @@ test('two players bid against each other: who is beaten has his money back, and 
     ],
     [-280, 0],
   ]);
-  await pass(both, 500);
+  await pass(both, 2000);
   await second.pay(bid);
   await pass(both, 100);
   expect([prices()[0], money()]).toEqual([

@@ -14,6 +14,7 @@ import { TextureSource } from '../src/engine/display/texture';
 import { LoadError, type Loader } from '../src/engine/res/loader';
 import { resources } from '../src/engine/res/ResourceManager';
 import { TestStage } from '../src/engine/testing';
+import { clock } from '../src/engine/time/clock';
 import type { Component } from '../src/engine/ui/Component';
 import { DragonBoneFactory } from '../src/scene/animation/DragonBoneFactory';
 import type { BaseView } from '../src/ui/framework/BaseView';
@@ -60,6 +61,8 @@ class NearSocket implements WebSocketLike {
   private readonly _link;
   /** Nothing comes through any more, and neither end knows. */
   isDead = false;
+  /** Milliseconds that each package of the server takes. */
+  delay = 0;
 
   constructor(
     server: GameServer,
@@ -68,7 +71,9 @@ class NearSocket implements WebSocketLike {
     this._link = server.connect({
       send: (bytes) => {
         const data = bytes.slice().buffer;
-        queueMicrotask(() => this._deliver(data));
+        const deliver = () => this._deliver(data);
+        if (this.delay) clock.after(this.delay, deliver);
+        else queueMicrotask(deliver);
       },
       // What the server sent before still comes.
       close: () => queueMicrotask(() => this._end()),
@@ -133,6 +138,8 @@ export interface TestGame extends Screen {
   command(...commands: string[]): Promise<void>;
   /** The player as the server knows him. */
   player(): Player;
+  /** Lets each package of the server take so many milliseconds. */
+  delay(milliseconds: number): void;
   /** Breaks the connection, as a bad network would. */
   cut(): void;
   /** Lets nothing through any more, without a word, as a tunnel would. */
@@ -256,6 +263,7 @@ export async function startGame(options: TestGameOptions = {}): Promise<TestGame
     },
     player,
     reloads: () => log.reloads,
+    delay: (milliseconds) => void Object.assign(line!, { delay: milliseconds }),
     cut: () => line?.close(),
     silence: () => void Object.assign(line!, { isDead: true }),
     cutAfter: (after, isWithin = false) => void Object.assign(nextBreak, { after, isWithin }),

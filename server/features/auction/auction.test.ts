@@ -58,8 +58,10 @@ test('goods are shown, then sold to who bids most, and the seller is paid', () =
     start,
     '您已出价，不需要重复出价',
   ]);
+  // He may have agreed to the price before the bid had reached him.
+  pass(1.9);
   expect(second.ask('offer', id)).toBe('价格已变动，请重新出价');
-  pass(1);
+  pass(0.1);
   expect(second.ask('offer', id)).toBe(start + 14);
   // A bid that may still be returned does not count as spent.
   const spent = () => [first, second].map(({ player }) => countDeeds(player, ingotsSpent));
@@ -98,7 +100,7 @@ test('nobody bids more than the fixed price, for which whoever has bid as much c
   const before = first.money();
   pass(300);
   const bids = Array.from({ length: 12 }, (_, at) => {
-    pass(1);
+    pass(2);
     return [first, second][at % 2]!.ask('offer', id);
   });
   expect(bids.slice(-2)).toEqual([fixed, '竞价已达一口价，请直接购买']);
@@ -142,7 +144,7 @@ test('whatever players ask for, no ingot and no goods appear or vanish', () => {
   const before = books();
   for (let step = 0; step < 150; step++) {
     const pick = <T>(list: readonly T[], stride: number) => list[Math.floor((step * stride) / 10) % list.length]!;
-    pass(pick([0, 1, 60], 10));
+    pass(pick([0, 2, 60], 10));
     // Also for what is not there, and in the houses of others.
     const id = pick([-1, 0, 1, 2, 3, 4, 5, 6, 7, 8, 9], 13);
     pick(people, 17).ask(pick(['offer', 'offer', 'offer', 'offer', 'buy'], 23), id, pick([0, 0, -1, 0, 1], 7));

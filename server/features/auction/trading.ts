@@ -11,8 +11,11 @@ import { guildFor } from '../guild/state';
 import { close, type Listing, listingsIn, payBack, settleDue, statusOf, tellAll } from './house';
 import { countSpending, quotaLeft } from './quota';
 
-/** Milliseconds after which every client has received a new bid. */
-const newsTime = 500;
+/**
+ * Milliseconds after a bid in which nobody can bid more: until then it may be on its way to him, and his answer on its
+ * way here. Clients call a line late that takes longer.
+ */
+const newsTime = 2000;
 
 /** The guild whose house a request means; 0 for the house of the world. */
 export const houseFor = (player: Player, guildid = 0): number => (guildid > 0 ? guildFor(player).id : 0);

@@ -9,6 +9,8 @@ import { guidedPanels } from './guidedPanels';
 /** A view that tells guides where its controls are, by position. It may bring the asked one into sight first. */
 interface Guided {
   GetGuideTarget(position: number): Readonly<Record<number, DisplayObject | undefined>>;
+  /** Whether what the player has begun there still goes on: who leaves meanwhile ends it, or misses what it brings. */
+  readonly isBusy?: boolean;
 }
 
 export interface GuideTarget {
@@ -45,6 +47,11 @@ export class GuideConst {
     if (view) return at < position.back ? askView(view, at) : findFrameButton(view, at);
     console.warn(`not open view => ${window}`);
     return undefined;
+  }
+
+  /** Whether the view of the last search is at work: the hand waits until the player has seen what comes of it. */
+  static get isBusy(): boolean {
+    return (GuideConst.nowView as Partial<Guided> | undefined)?.isBusy ?? false;
   }
 
   /** The class of a panel's window. Ids without a panel have none. */

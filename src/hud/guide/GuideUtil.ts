@@ -141,7 +141,10 @@ export class GuideUtil extends StepRunner implements Partial<FightListener> {
   }
 
   protected follow(milliseconds: number): void {
-    if (this.guideHand?.stage) this.guideHand.OnUpdate(milliseconds);
+    const hand = this.guideHand;
+    if (!hand?.stage) return;
+    hand.OnUpdate(milliseconds);
+    if (GuideConst.isBusy) hand.visible = false;
   }
 
   protected closeHand(): void {

@@ -1,5 +1,6 @@
 import type { DisplayObject } from '../../engine/display/DisplayObject';
 import { clock } from '../../engine/time/clock';
+import { GuideConst } from './GuideConst';
 
 /** States of the hand. From `leaving` it counts down to `gone` and then disappears. */
 export const Pointer = { idle: 0, shown: 1, gone: 2, leaving: 5 } as const;
@@ -65,7 +66,7 @@ export abstract class StepRunner {
 
   private _runQueued(): void {
     const step = this.m_GuideStep;
-    if (step === undefined || this.m_GuideDelay-- > 0) return;
+    if (step === undefined || GuideConst.isBusy || this.m_GuideDelay-- > 0) return;
     this.m_GuideStep = undefined;
     this.DoGuide(step);
   }

@@ -17,6 +17,11 @@ export abstract class HuntPage extends BaseView {
     this._result = undefined;
   }
 
+  /** For the hand: whoever leaves now never sees what he has drawn. */
+  get isBusy(): boolean {
+    return GG.TreasureHuntModel.isDrawing;
+  }
+
   /** Whether the page shows what this kind of draw brings. */
   protected abstract isForPage(type: number): boolean;
 

@@ -95,6 +95,11 @@ export abstract class GrowthPage extends skinned(BaseView, GrowthPageSkin) {
     return { 1: this.btnAuto };
   }
 
+  /** For the hand: whoever leaves now ends the steps. */
+  get isBusy(): boolean {
+    return this.isAutoUp;
+  }
+
   refresh(): void {
     this._showStage();
     this._showSoul();
