@@ -54,9 +54,9 @@ export class PlayerInfoModel extends BaseSystem {
     this.Rpc(C2sProtocol.cs_change_player_name, { name });
   }
 
-  /** `SEND_MSG_INFO_SUCCESS` tells that it has arrived. */
-  sendChat(recId: number, str: string, type = privateChat): void {
-    this.Rpc(C2sProtocol.cs_chat_send_info, { type, str, recId });
+  /** `SEND_MSG_INFO_SUCCESS` tells that it has arrived. Answers whether it went out. */
+  sendChat(recId: number, str: string, type = privateChat): boolean {
+    return this.Rpc(C2sProtocol.cs_chat_send_info, { type, str, recId });
   }
 
   /** Begins a conversation, with what was said before. */

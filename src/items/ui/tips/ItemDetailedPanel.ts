@@ -65,7 +65,7 @@ export class ItemDetailedPanel extends skinned(PopupView, ItemTipsSkin) {
     const [, itemId, , isFromBag] = args;
     this._item = GG.GetItem(itemId);
     this._describe();
-    const isMoney = IN_MONEY_KEY.has(itemId);
+    const isMoney = this._isMoney;
     showLevel(this.lbLevel, isMoney ? 0 : (this._item?.level ?? 0));
     if (isMoney) UIHelper.SetVisible(this.ways, false);
     else setGetWay(itemId, this.wayList, true);
@@ -76,6 +76,11 @@ export class ItemDetailedPanel extends skinned(PopupView, ItemTipsSkin) {
 
   override OnClose(): void {
     GG.ViewManager.close('ItemDetailedWin');
+  }
+
+  /** Prices name a currency by its own id, not by that of its item. */
+  private get _isMoney(): boolean {
+    return IN_MONEY_KEY.has(this._item?.id ?? 0);
   }
 
   private _describe(): void {
@@ -104,7 +109,7 @@ export class ItemDetailedPanel extends skinned(PopupView, ItemTipsSkin) {
     const [, itemId, count, isFromBag] = this._args;
     this._count = count ?? ownedOf(undefined, itemId);
     this.lbCount.text = `数量：${this._count}`;
-    this._showCompose(Boolean(isFromBag) && !IN_MONEY_KEY.has(itemId));
+    this._showCompose(Boolean(isFromBag) && !this._isMoney);
   }
 
   /** Of several recipes for the same material the last counts. */

@@ -60,11 +60,13 @@ const ChatInputSkin = skin(
 /** Where the player writes, with faces and with sentences to choose from. */
 export class ChatInputView extends skinned(ItemRenderer, ChatInputSkin) {
   private _callback: ((text: string) => void) | undefined;
+  private _addressee: () => number = () => 0;
   private _faces: ChatFaceView | undefined;
 
-  /** Told the text that the player sends. */
-  SetCallback(callback: (text: string) => void): void {
+  /** Told the text that the player sends. Whom he means may change while the host still checks it: then it stays. */
+  SetCallback(callback: (text: string) => void, addressee = this._addressee): void {
     this._callback = callback;
+    this._addressee = addressee;
   }
 
   SetText(text: string): void {
@@ -102,13 +104,17 @@ export class ChatInputView extends skinned(ItemRenderer, ChatInputSkin) {
   /** Some hosts check each text first, and may change it. */
   private _send(): void {
     const { text } = this.input;
-    if (!LocationProperty.IsCheckMsgLct()) this._callback?.(text);
-    else LocationProperty.CheckMessageLct(text, this._checked, this);
-  }
-
-  private _checked(isAccepted: boolean, text: string, message?: string): void {
-    if (isAccepted) this._callback?.(text);
-    else if (message) GG.UserTips.InfoTip(message);
+    if (!LocationProperty.IsCheckMsgLct()) {
+      this._callback?.(text);
+      return;
+    }
+    const addressee = this._addressee();
+    // A second tap may have sent it meanwhile.
+    const isMeant = () => this._addressee() === addressee && this.input.text.startsWith(text);
+    LocationProperty.CheckMessageLct(text, (isAccepted, checked, message) => {
+      if (isAccepted && isMeant()) this._callback?.(checked);
+      else if (message && !isAccepted) GG.UserTips.InfoTip(message);
+    });
   }
 }
 

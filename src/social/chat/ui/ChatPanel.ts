@@ -4,6 +4,7 @@ import { CommonUtils } from '../../../core/helpers/CommonUtils';
 import { LocationProperty } from '../../../core/host/LocationProperty';
 import { GG } from '../../../core/registry/GG';
 import type { DisplayObject } from '../../../engine/display/DisplayObject';
+import { isTapHeld } from '../../../engine/input/touch';
 import { button } from '../../../engine/ui/Button';
 import { column, group } from '../../../engine/ui/Group';
 import { image, label } from '../../../engine/ui/parts';
@@ -86,7 +87,10 @@ export class ChatPanel extends skinned(PopupView, ChatSkin) {
     this._showTab(tab);
     this.input.SetText(copied.name || GG.Chat.draft);
     this.follow(this._showGroup);
-    this.input.SetCallback((text) => Chat.Send(this._tab, text, () => this._sent(text)));
+    this.input.SetCallback(
+      (text) => Chat.Send(this._tab, text, () => this._sent(text)),
+      () => this._tab,
+    );
     this.AddItemClick(this.bar, this._choose);
     this.AddClick(this.Copy, this._copy);
     this.observe(MessageDef.PLAYER_COPY_NAME, (text) => this.input.SetText(text));
@@ -132,10 +136,14 @@ export class ChatPanel extends skinned(PopupView, ChatSkin) {
    * new.
    */
   private _sent(text: string): void {
+    // The second of two taps, which does not go out.
+    if (isTapHeld()) return;
     this.input.SetText('');
     this.list.scrollV = 0;
     GG.GameSocket.follow((outcome) => {
-      if (outcome !== 'done' && !this.input.input.text) this.input.SetText(text);
+      if (outcome === 'done') return;
+      if (!this.m_IsOpen) GG.Chat.draft ||= text;
+      else if (!this.input.input.text) this.input.SetText(text);
     });
   }
 
