@@ -152,6 +152,8 @@ function reward(server: GameServer): void {
   const isDone = evening.getHours() >= rewardHour;
   const last = isDone ? server.openDay : server.openDay - 1;
   const own = settled(server);
+  // The clock may have been ahead.
+  own.day = Math.min(own.day, last);
   const missed = last - own.day;
   if (missed <= 0) return;
   own.day = last;

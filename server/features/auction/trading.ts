@@ -43,7 +43,8 @@ export function bid(player: Player, id: number, guildid: number): void {
   const { listing, row } = find(player, id, guildid);
   if (listing.bidder === player.actor.id) player.refuse('您已出价，不需要重复出价');
   // The player agreed to the price on his screen, which may be older than the last bid.
-  if (player.server.milliseconds - (listing.bidAt ?? 0) < newsTime) player.refuse('价格已变动，请重新出价');
+  const now = player.server.present.milliseconds;
+  if (Math.abs(now - (listing.bidAt ?? 0)) < newsTime) player.refuse('价格已变动，请重新出价');
   const price = nextBid(listing.price, listing.bidder > 0, row);
   if (price > row.price.count) player.refuse('竞价已达一口价，请直接购买');
   const cost = price * listing.count;
@@ -52,7 +53,7 @@ export function bid(player: Player, id: number, guildid: number): void {
   countSpent(player, -cost);
   payBack(player.server, listing);
   note(player, listing, price);
-  listing.bidAt = player.server.milliseconds;
+  listing.bidAt = now;
   tellAll(player.server, listing);
 }
 

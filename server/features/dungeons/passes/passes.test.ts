@@ -80,6 +80,18 @@ it('a battle that is won after midnight brings what it is worth, and leaves the 
   expect(cliff()).toMatchObject({ challengetimes: 0, currentmonstersoul: 0, currentstronghold: [{ y: 0 }, {}, {}] });
 });
 
+it('nobody beats a wounded rival by letting the battle stand still', () => {
+  command('level 50');
+  for (const at of [1, 2]) {
+    expect(challenge(2, 1)).toBeUndefined();
+    if (at === 1) landBlow(player());
+    now += 181_000;
+    server.tick();
+    expect(client.last('sc_raid_chapter_boss_result')).toMatchObject({ result: 0 });
+    client.request('cs_raid_exit_raid');
+  }
+});
+
 it('defenders keep their wounds; a new beginning brings back all challenges, once a day', () => {
   command('level 50');
   expect(challenge(1, 1)).toBeUndefined();
