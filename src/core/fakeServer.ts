@@ -20,6 +20,7 @@ export class FakeServer implements Connection {
   /** Requests, oldest first. */
   readonly sent: SentRequest[] = [];
   isAskingAgain = false;
+  isWaiting = false;
   private _receivers = new Map<number, Receiver[]>();
   private _waiting: (SentRequest & Receiver)[] = [];
   private _followers: ((outcome: Outcome) => void)[] = [];

@@ -122,6 +122,10 @@ export class GameSocket extends BaseClass implements Connection, SocketProxy {
     tell(false);
   }
 
+  get isWaiting(): boolean {
+    return this._transactions.isWaiting;
+  }
+
   follow(then: (outcome: Outcome) => void): void {
     this._outcomes.follow(then);
   }

@@ -24,6 +24,11 @@ export class OneAtATime {
 
   constructor(private readonly _follow: (then: (outcome: Outcome) => void) => void) {}
 
+  /** Whether something that a tap has begun still waits for its answer. */
+  get isWaiting(): boolean {
+    return [...this._latest.values()].some(({ tap, until }) => tap !== undefined && until === Infinity);
+  }
+
   /**
    * Sends a request unless it has to wait, and answers whether it went out. Only requests that a tap has begun have to
    * wait, and never for others of the same tap. If the answer is missing yet, the tapped button looks disabled until it

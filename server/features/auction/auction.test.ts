@@ -60,7 +60,7 @@ test('goods are shown, then sold to who bids most, and the seller is paid', () =
   ]);
   // He may have agreed to the price before the bid had reached him.
   pass(1.9);
-  expect(second.ask('offer', id)).toBe('价格已变动，请重新出价');
+  expect(second.ask('offer', id)).toBe('刚有人出价，请确认价格后再试');
   pass(0.1);
   expect(second.ask('offer', id)).toBe(start + 14);
   // A bid that may still be returned does not count as spent.

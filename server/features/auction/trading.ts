@@ -44,7 +44,7 @@ export function bid(player: Player, id: number, guildid: number): void {
   if (listing.bidder === player.actor.id) player.refuse('您已出价，不需要重复出价');
   // The player agreed to the price on his screen, which may be older than the last bid.
   const now = player.server.present.milliseconds;
-  if (Math.abs(now - (listing.bidAt ?? 0)) < newsTime) player.refuse('价格已变动，请重新出价');
+  if (Math.abs(now - (listing.bidAt ?? 0)) < newsTime) player.refuse('刚有人出价，请确认价格后再试');
   const price = nextBid(listing.price, listing.bidder > 0, row);
   if (price > row.price.count) player.refuse('竞价已达一口价，请直接购买');
   const cost = price * listing.count;

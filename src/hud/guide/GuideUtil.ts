@@ -3,6 +3,7 @@ import { MessageDef } from '../../core/events/MessageDef';
 import { GG } from '../../core/registry/GG';
 import { random } from '../../engine/base/random';
 import type { DisplayObject } from '../../engine/display/DisplayObject';
+import { isTapHeld } from '../../engine/input/touch';
 import { clock } from '../../engine/time/clock';
 import { GuideHand } from '../../shared/screen/GuideHand';
 import type { WindowClass } from '../../ui/framework/BaseEuiView';
@@ -111,7 +112,7 @@ export class GuideUtil extends StepRunner implements Partial<FightListener> {
   }
 
   OnTargetTap(guideId: number, step: number): void {
-    if (guideId !== this.m_GuideId) return;
+    if (guideId !== this.m_GuideId || isTapHeld()) return;
     const steps = GG.Config.GuideStepConfig[guideId];
     if (!steps) {
       this._rest();

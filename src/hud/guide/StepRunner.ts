@@ -1,3 +1,4 @@
+import { GG } from '../../core/registry/GG';
 import type { DisplayObject } from '../../engine/display/DisplayObject';
 import { clock } from '../../engine/time/clock';
 import { GuideConst } from './GuideConst';
@@ -66,7 +67,7 @@ export abstract class StepRunner {
 
   private _runQueued(): void {
     const step = this.m_GuideStep;
-    if (step === undefined || GuideConst.isBusy || this.m_GuideDelay-- > 0) return;
+    if (step === undefined || GuideConst.isBusy || GG.GameSocket.isWaiting || this.m_GuideDelay-- > 0) return;
     this.m_GuideStep = undefined;
     this.DoGuide(step);
   }

@@ -3,7 +3,7 @@ import { FightNotify } from '../../battle/models/FightNotify';
 import { setTables } from '../../config/testing';
 import { GG } from '../../core/registry/GG';
 import type { DisplayObject } from '../../engine/display/DisplayObject';
-import { Touch } from '../../engine/input/touch';
+import { holdTap, Touch } from '../../engine/input/touch';
 import { image } from '../../engine/ui/parts';
 import { skin, skinned } from '../../engine/ui/skin';
 import { C2sProtocol } from '../../net/ids/c2s';
@@ -87,6 +87,23 @@ it('leads from control to control: the next step comes a moment after the tap, a
   expect(handAt()![1]).toBeGreaterThan(300);
   expect(handAt()![1]).toBeLessThan(500);
   ticks(8);
+  expect(handAt()).toEqual([150, 675]);
+});
+
+it('goes on once a tap has sent what it asks for, and the server has answered', () => {
+  const tapAndWait = () => {
+    ui.stage.tap(bag.first);
+    ticks(24);
+    return handAt();
+  };
+  guide.Start(5);
+  ticks(1);
+  bag.first.once(Touch.TAP, holdTap);
+  expect(tapAndWait()).toEqual([150, 125]);
+  ui.server.isWaiting = true;
+  expect(tapAndWait()).toEqual([150, 125]);
+  ui.server.isWaiting = false;
+  ticks(24);
   expect(handAt()).toEqual([150, 675]);
 });
 

@@ -19,7 +19,7 @@ export abstract class HuntPage extends BaseView {
 
   /** For the hand: whoever leaves now never sees what he has drawn. */
   get isBusy(): boolean {
-    return GG.TreasureHuntModel.isDrawing;
+    return GG.TreasureHuntModel.isRecruitReward;
   }
 
   /** Whether the page shows what this kind of draw brings. */

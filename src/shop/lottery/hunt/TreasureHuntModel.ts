@@ -40,7 +40,6 @@ export class TreasureHuntModel extends BaseSystem {
   /** By kind; empty until the server has told. */
   protected readonly treasureInfoList = this.perSignIn(new Map<number, Hunt>());
   private readonly _claims = new Claims();
-  private _isAsking = false;
 
   constructor() {
     super();
@@ -56,16 +55,7 @@ export class TreasureHuntModel extends BaseSystem {
 
   SendTreasure(lucktype: number, drawcnt: number): void {
     const auto = sparing.includes(lucktype) && { auto: this.isAutoResGeneral };
-    if (!this.Rpc(C2sProtocol.cs_luck_draw, { lucktype, drawcnt, ...auto })) return;
-    this._isAsking = true;
-    GG.GameSocket.follow(() => {
-      this._isAsking = false;
-    });
-  }
-
-  /** Whether a draw is under way: from the request until the player has seen what it brought. */
-  get isDrawing(): boolean {
-    return this._isAsking || this.isRecruitReward;
+    this.Rpc(C2sProtocol.cs_luck_draw, { lucktype, drawcnt, ...auto });
   }
 
   /** Takes a reward for the score, counted from 1. */
