@@ -2,7 +2,7 @@ import { expect, it } from 'vitest';
 import { readSettings } from './settings';
 
 it('reads what is set', () => {
-  expect(readSettings({ PORT: '0', MASTERS: 'gm,she', GAME_SERVER: 'far:81', RESOURCE_VERSION: '7' })).toMatchObject({
+  expect(readSettings({ PORT: '0', MASTERS: 'gm, she', GAME_SERVER: 'far:81', RESOURCE_VERSION: '7' })).toMatchObject({
     port: 0,
     masters: ['gm', 'she'],
     gameServer: 'far:81',

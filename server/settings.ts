@@ -22,7 +22,7 @@ export function readSettings(values: Values): Omit<ListenOptions, 'page'> {
   return {
     port: readNumber(values, 'PORT', 65535) ?? 8080,
     file: join(DATA_DIR, 'world.json'),
-    ...(MASTERS && { masters: MASTERS.split(',') }),
+    ...(MASTERS && { masters: MASTERS.split(',').map((name) => name.trim()) }),
     gameServer: readServer(values['GAME_SERVER']),
     resources: RESOURCES,
     resourceVersion: readNumber(values, 'RESOURCE_VERSION', Number.MAX_SAFE_INTEGER),

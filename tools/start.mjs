@@ -19,6 +19,9 @@ const isFree = (port) =>
 async function findPort() {
   let port = 8080;
   while (!(await isFree(port))) port++;
+  if (port > 8080 && !process.env.DATA_DIR) {
+    console.log('Port 8080 is in use. If another server of this game uses it, give this one its own DATA_DIR.');
+  }
   return String(port);
 }
 

@@ -125,7 +125,8 @@ export class Looker {
       await page.waitForFunction((size) => game.stage.height === size, height);
       await this._settle();
       const open = await page.evaluate(() => [...GG.ViewManager.openNames()]);
-      for (const window of open.filter((other) => !openBefore.includes(other))) {
+      // News of the server may pass over any window.
+      for (const window of open.filter((other) => other !== 'NoticeView' && !openBefore.includes(other))) {
         this._faults.push(...findFaults(await page.evaluate(readParts, window)).map(({ text }) => text));
       }
       await page.evaluate(drawOnSheet, index * (width + 8));
@@ -156,7 +157,7 @@ export class Looker {
       if (!request.url().startsWith('http')) return;
       this._running.add(request);
       const path = decodeURIComponent(new URL(request.url()).pathname).slice(1);
-      if (/\.(png|jpg)$|\/[^./]+$/.test(path)) this._pictures.add(path);
+      if (request.method() === 'GET' && /\.(png|jpg)$|\/[^./]+$/.test(path)) this._pictures.add(path);
     });
     const end = (request: unknown) => {
       this._running.delete(request);
