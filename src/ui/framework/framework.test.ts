@@ -12,6 +12,7 @@ import { setErrorReporter } from '../../engine/base/report';
 import { holdTap, Touch, type TouchEvent } from '../../engine/input/touch';
 import { ArrayCollection } from '../../engine/ui/ArrayCollection';
 import { Button } from '../../engine/ui/Button';
+import { Component } from '../../engine/ui/Component';
 import { group } from '../../engine/ui/Group';
 import { List, rowList } from '../../engine/ui/List';
 import { label } from '../../engine/ui/parts';
@@ -524,7 +525,8 @@ test.each([
   else ui.stage.tap(button);
   expect(ui.manager.isShow(Warn)).toBe(false);
   const taps: number[] = [];
-  ui.stage.stage.addEventListener(Touch.TAP, ({ stageY }: TouchEvent) => taps.push(stageY));
+  const ground = Object.assign(new Component(), { width: 720, height: 1280 });
+  ui.stage.stage.addChildAt(ground, 0).addEventListener(Touch.TAP, ({ stageY }: TouchEvent) => taps.push(stageY));
   for (const y of [650, 1200]) {
     ui.stage.touch(360, y);
   }
