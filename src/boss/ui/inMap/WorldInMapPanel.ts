@@ -89,7 +89,7 @@ export class WorldInMapPanel extends skinned(BaseEuiView, WorldBoRankSkin) {
 
   protected showRanking(): void {
     const { WorldList, MyRankValue, MyDamage } = GG.BossModel;
-    this.Rank.show(WorldList, MyRankValue, MyDamage);
+    this.Rank.show(WorldList, String(MyRankValue), MyDamage);
   }
 
   private _showBoss(): void {

@@ -21,6 +21,6 @@ export class GuildBossInPanel extends GuildBossRankPanel {
   private _showRanks(): void {
     const { GangBossRankList: all } = GG.GangModel;
     const own = all.findIndex(({ playerid }) => playerid === GG.actorModel.actorID);
-    this.Rank.show(all, own + 1 || '未上榜', all[own]?.damage);
+    this.Rank.show(all, own + 1, all[own]?.damage);
   }
 }
