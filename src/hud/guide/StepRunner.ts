@@ -67,7 +67,7 @@ export abstract class StepRunner {
 
   private _runQueued(): void {
     const step = this.m_GuideStep;
-    if (step === undefined || GuideConst.isBusy || GG.GameSocket.isWaiting || this.m_GuideDelay-- > 0) return;
+    if (step === undefined || GG.GameSocket.isWaiting || this.m_GuideDelay-- > 0 || GuideConst.isBusy) return;
     this.m_GuideStep = undefined;
     this.DoGuide(step);
   }

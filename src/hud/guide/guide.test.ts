@@ -27,6 +27,7 @@ const BagSkin = skin(
 /** A guided window, as panel 10010. */
 class BagWin extends skinned(BaseEuiView, BagSkin) {
   static override LAYER_LEVEL = LayerManager.UI_Popup;
+  isBusy = false;
 
   GetGuideTarget(): Record<number, DisplayObject> {
     return { 1: this.first, 2: this.second };
@@ -105,6 +106,28 @@ it('goes on once a tap has sent what it asks for, and the server has answered', 
   ui.server.isWaiting = false;
   ticks(24);
   expect(handAt()).toEqual([150, 675]);
+});
+
+it('waits while the window is at work, and then never goes back to what was tapped', () => {
+  guide.Start(5);
+  ticks(1);
+  ui.stage.tap(bag.first);
+  bag.isBusy = true;
+  ticks(10);
+  expect(handAt()).toBeUndefined();
+  bag.isBusy = false;
+  ticks(1);
+  expect(handAt()).toEqual([150, 675]);
+});
+
+it('hides while the page of its control still loads its pictures', () => {
+  guide.Start(5);
+  bag.alpha = 0;
+  ticks(1);
+  expect(handAt()).toBeUndefined();
+  bag.alpha = 1;
+  ticks(1);
+  expect(handAt()).toBeDefined();
 });
 
 it('leaves on the third tick, and comes on the fourth for the step that a tap has called', () => {

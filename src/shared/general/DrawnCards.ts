@@ -5,7 +5,7 @@ import { Component } from '../../engine/ui/Component';
 import { group } from '../../engine/ui/Group';
 import { part, skin, skinned } from '../../engine/ui/skin';
 import { createClip } from '../../ui/widgets/clips';
-import { GeneralRecruitResItem } from './GeneralRecruitResItem';
+import { cardEffects, GeneralRecruitResItem } from './GeneralRecruitResItem';
 
 const DrawnCardsSkin = skin(
   'DrawnCardsSkin',
@@ -24,6 +24,8 @@ const [dealDelay, openTime, singleDelay] = [700, 100, 600];
 /** Deals the cards that a draw has brought, one or ten, and turns them over. */
 export class DrawnCards extends skinned(Component, DrawnCardsSkin) {
   deal(rewards: readonly RewardEntry[]): void {
+    // Loaded before the portraits: on a slow line the cards would show their faces before they turn.
+    for (const effect of cardEffects) createClip().loadUIEft(effect);
     const light = this.gpEffect.addChild(createClip());
     light.scaleX = light.scaleY = 2.5;
     light.loadUIEft('eff_ui_draw3');

@@ -29,6 +29,8 @@ const effects: Readonly<Record<number, readonly [boom: string, border: string, r
   5: ['eff_ui_draw9', 'eff_ui_draw5', 'eff_ui_card21', 'eff_ui_card22'],
   6: ['eff_ui_draw9', 'eff_ui_draw5', 'eff_ui_card23', 'eff_ui_card24'],
 };
+/** The light that brings a card, and the back that turns. */
+export const cardEffects = ['eff_ui_draw1', 'eff_ui_draw2'] as const;
 const bestGlow = 'eff_ui_card8';
 /** The way of the light that brings a card, from above the screen, and where the card turns. */
 const [above, landing, turning] = [-900, 20, 120];
@@ -52,12 +54,12 @@ export class GeneralRecruitResItem extends skinned(ItemRenderer<RewardEntry>, Ge
     const [boom, border, rare, rareLoop] = (isAdorned && effects[quality]) || [];
     Tween.get(gpFall)
       .wait(delay)
-      .call(() => this._play(gpFall, 'eff_ui_draw1'))
+      .call(() => this._play(gpFall, cardEffects[0]))
       .to({ y: landing }, 300)
       .call(() => {
         gpFall.removeChildren();
         gpFall.y = turning;
-        this._play(gpFall, 'eff_ui_draw2');
+        this._play(gpFall, cardEffects[1]);
       })
       .wait(1400)
       .call(() => {

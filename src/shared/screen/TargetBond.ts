@@ -43,9 +43,9 @@ export class TargetBond {
     this.target.removeEventListener(Touch.TAP, this.tap, this);
   }
 
-  /** Nobody is sent to a control that he cannot see. */
+  /** Nobody is sent to a control that he cannot see, also while its page still loads its pictures. */
   get isSeen(): boolean {
-    for (let at: DisplayObject | null = this.target; at; at = at.parent) if (!at.visible) return false;
+    for (let at: DisplayObject | null = this.target; at; at = at.parent) if (!at.visible || !at.alpha) return false;
     return true;
   }
 

@@ -21,7 +21,7 @@ const pace = 25;
 /** Where they pass on each kind of map: beneath what stands at its top. Over a city they come out of a horn. */
 const inCity = { top: noticeBand.top, height: 40, scale: 1, picture: 'ui_zjm_pmdbg', from: 55 };
 const inField = { ...inCity, picture: 'ui_zjm_gdxxdk', from: 0 };
-const inBattle = { ...inField, top: 200 };
+const inBattle = { ...inField, top: 180 };
 /** In small letters between the title and the edge of the screen, which is further away on tall phones. */
 const overWindow = { ...inField, height: 26, scale: 0.84 };
 
