@@ -59,12 +59,15 @@ const ChatInputSkin = skin(
 
 /** Where the player writes, with faces and with sentences to choose from. */
 export class ChatInputView extends skinned(ItemRenderer, ChatInputSkin) {
-  private _callback: ((text: string) => void) | undefined;
+  private _callback: ((text: string, written: string) => void) | undefined;
   private _addressee: () => number = () => 0;
   private _faces: ChatFaceView | undefined;
 
-  /** Told the text that the player sends. Whom he means may change while the host still checks it: then it stays. */
-  SetCallback(callback: (text: string) => void, addressee = this._addressee): void {
+  /**
+   * Told the text that the player sends, and what of the field that was: he may write on while the host still checks it.
+   * If he means somebody else by then, it stays.
+   */
+  SetCallback(callback: (text: string, written: string) => void, addressee = this._addressee): void {
     this._callback = callback;
     this._addressee = addressee;
   }
@@ -105,14 +108,14 @@ export class ChatInputView extends skinned(ItemRenderer, ChatInputSkin) {
   private _send(): void {
     const { text } = this.input;
     if (!LocationProperty.IsCheckMsgLct()) {
-      this._callback?.(text);
+      this._callback?.(text, text);
       return;
     }
     const addressee = this._addressee();
     // A second tap may have sent it meanwhile.
     const isMeant = () => this._addressee() === addressee && this.input.text.startsWith(text);
     LocationProperty.CheckMessageLct(text, (isAccepted, checked, message) => {
-      if (isAccepted && isMeant()) this._callback?.(checked);
+      if (isAccepted && isMeant()) this._callback?.(checked, text);
       else if (message && !isAccepted) GG.UserTips.InfoTip(message);
     });
   }

@@ -1,7 +1,9 @@
 import { expect, test } from 'vitest';
 import { sampleTables } from '../../../../sample/build';
 import { setTables } from '../../../config/testing';
+import { setHostPage } from '../../../core/host/page';
 import { GG } from '../../../core/registry/GG';
+import { C2sProtocol } from '../../../net/ids/c2s';
 import { S2cProtocol } from '../../../net/ids/s2c';
 import { registerWindowClass } from '../../../ui/framework/windowClasses';
 import { startUi } from '../../../ui/testing';
@@ -19,14 +21,19 @@ const lineOf = (number: number) => ({
   share: number % 5 ? undefined : { shareId: 9, player: [{ guildid: 1 }] },
 });
 
-test('whoever reads among 1,000 lines stays on his line while new ones come, and few rows exist', () => {
+function start() {
   const ui = startUi();
   setTables(sampleTables);
   GG.actorModel = { actorID: 7, level: 10 } as typeof GG.actorModel;
   GG.FuliModel = { GetQQ: () => {} } as typeof GG.FuliModel;
-  GG.GangModel = { myGangInfo: {} } as typeof GG.GangModel;
+  GG.GangModel = { myGangInfo: { mGangName: '桃园' } } as typeof GG.GangModel;
   GG.Chat = new Chat();
   registerWindowClass('ChatPanel', ChatPanel);
+  return ui;
+}
+
+test('whoever reads among 1,000 lines stays on his line while new ones come, and few rows exist', () => {
+  const ui = start();
   ui.server.push(S2cProtocol.sc_chat_init_msg, {
     chatDatas: Array.from({ length: 1000 }, (_, number) => lineOf(number)),
   });
@@ -51,4 +58,28 @@ test('whoever reads among 1,000 lines stays on his line while new ones come, and
   list.scrollV = 0;
   ui.stage.pass(20);
   expect(list.rows[0]!.data.name).toBe('玩家1059');
+});
+
+test.each([
+  ['goes on writing', false],
+  ['closes the chat', true],
+])('a line that the host still checks is sent and gone also if the player %s', (_, isClosed) => {
+  const ui = start();
+  let answer = () => {};
+  setHostPage({
+    __CONFIG__: { __CLIENT_CONFIG_PARAM__: { checkMsgLct: true } },
+    __CheckMessageLct__: (text, callback, owner) => {
+      answer = () => callback.call(owner, true, text);
+    },
+  });
+  const open = () => ui.manager.open('ChatPanel', Chat.GUILD_TYPE)!;
+  const { input } = open();
+  input.SetText('hello');
+  ui.stage.tap(input.sendBtn);
+  input.SetText('hello again');
+  if (isClosed) ui.manager.close('ChatPanel');
+  answer();
+  ui.server.told();
+  expect(ui.server.requests(C2sProtocol.cs_guild_sendchat)).toEqual([{ str: 'hello' }]);
+  expect((isClosed ? open().input : input).input.text).toBe(' again');
 });

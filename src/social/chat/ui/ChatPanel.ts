@@ -88,7 +88,7 @@ export class ChatPanel extends skinned(PopupView, ChatSkin) {
     this.input.SetText(copied.name || GG.Chat.draft);
     this.follow(this._showGroup);
     this.input.SetCallback(
-      (text) => Chat.Send(this._tab, text, () => this._sent(text)),
+      (text, written) => Chat.Send(this._tab, text, () => this._sent(written)),
       () => this._tab,
     );
     this.AddItemClick(this.bar, this._choose);
@@ -138,7 +138,10 @@ export class ChatPanel extends skinned(PopupView, ChatSkin) {
   private _sent(text: string): void {
     // The second of two taps, which does not go out.
     if (isTapHeld()) return;
-    this.input.SetText('');
+    const rest = this.input.input.text.slice(text.length);
+    this.input.SetText(rest);
+    // He may have closed the chat while the host checked the line.
+    GG.Chat.draft = rest;
     this.list.scrollV = 0;
     GG.GameSocket.follow((outcome) => {
       if (outcome === 'done') return;

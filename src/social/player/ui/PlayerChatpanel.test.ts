@@ -141,7 +141,9 @@ test('a line that the host still checks goes to nobody else, and only once', () 
   answer();
   choose(0)(talk);
   for (let tap = 0; tap < 2; tap++) ui.stage.tap(window.input.sendBtn);
+  // What he writes meanwhile is a line of its own.
+  window.input.SetText('hello again');
   answer();
   const sent = ui.server.requests(C2sProtocol.cs_chat_send_info).map((request) => request?.recId);
-  expect([sent, window.input.input.text]).toEqual([[fei], '']);
+  expect([sent, window.input.input.text]).toEqual([[fei], ' again']);
 });
